@@ -18,7 +18,7 @@ public:
     };
     Q_ENUM(ViewType)
 
-    explicit VMdiView(VCViewDezAzodaz *pView);            // dies with it
+    explicit VMdiView(VCViewDezAzodaz *pView);            // deleted with the view
     VCViewDezAzodaz *GetView() const { return m_pView; }
 
 public slots:

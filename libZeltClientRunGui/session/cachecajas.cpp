@@ -74,7 +74,8 @@ bool SaveCajaToCache(QString const &szServidor, VCMapCaja const *pCaja)
         VCFlujo flujo(&imagen, QIODevice::WriteOnly);
         pCaja->SaveBinary(flujo);
     }
-    // The box vouches for its files: as long as it isn't there, the next session asks for the whole of it and writes them again.
+    // Removes the cached box first, and writes it again after its files. If this fails halfway, the next session finds no
+    // box in the cache, requests all of it and writes the files again.
     QString szPath, szScripts;
     GetPathFileCajaEnCache(szServidor, pCaja->m_szID, szPath);
     QFile::remove(szPath);

@@ -4,15 +4,15 @@ class QDir;
 class QString;
 class VCMapCaja;
 
-// The boxes that servers have sent, one file each, so that an unchanged one isn't sent again. False: there is none, it
-// can't be read or written; nobody is told.
+// Cache of the boxes that servers have sent, with a file for each one, so that an unchanged box isn't sent again. False:
+// the file doesn't exist, or can't be read or written. These functions show no messages.
 void GetPathFileCajaEnCache(QString const &szServidor, QString const &szCaja, QString &szPath);
-bool LoadInfoDirCajaFromCache(QString const &szServidor, QString const &szCaja, VCMapCaja *pCaja);       // the header alone
+bool LoadInfoDirCajaFromCache(QString const &szServidor, QString const &szCaja, VCMapCaja *pCaja);       // only the header
 bool LoadCajaFromCache(QString const &szServidor, QString const &szCaja, VCMapCaja *pCaja);
-bool SaveCajaToCache(QString const &szServidor, VCMapCaja const *pCaja);                 // exports its script files too
+bool SaveCajaToCache(QString const &szServidor, VCMapCaja const *pCaja);                 // also exports its script files
 void DeleteCajaFromCache(QString const &szServidor, QString const &szCaja);
-void DeleteAllContenidoDir(QDir &dir);                   // links go, what they lead to stays
+void DeleteAllContenidoDir(QDir &dir);                   // removes links, but not their targets
 
-// In the registry of boxes: out with one, and with older ones of the same identifier that no open branch works with.
+// Remove boxes from the registry of boxes: pCaja itself, or other boxes with its identifier that no open branch uses.
 void QuitaCaja(VCMapCaja *pCaja);
 void QuitaCajasAnteriores(VCMapCaja const *pCaja);

@@ -4,8 +4,9 @@
 class VCMainSucursalRunApp;
 class VCMapObjeto;
 
-// The baskets that users see of a table, in the running application and all it inherits, and the one they work with.
+// The baskets (cestas) of a table that users can see, in the running application and the boxes that it inherits from, and
+// the current one, which the user works with.
 void GetCestasDeLaTabla(VCMapObjeto const *pTabla, QList<VCMapObjeto const *> &cestas);
-VCMapObjeto const *GetCestaCurrentDeLaTabla(VCMapObjeto const *pTabla);      // the first one until another is chosen; may be null
+VCMapObjeto const *GetCestaCurrentDeLaTabla(VCMapObjeto const *pTabla);      // the first one until another is selected; can be null
 void SetCestaCurrentDeLaTabla(VCMapObjeto const *pTabla, VCMapObjeto const *pCesta);
-VCMainSucursalRunApp *GetSucursalDeCesta(VCMapObjeto const *pCesta);         // that keeps it; null when none is open
+VCMainSucursalRunApp *GetSucursalDeCesta(VCMapObjeto const *pCesta);         // the branch that owns it; null if it isn't open

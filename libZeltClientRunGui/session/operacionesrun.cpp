@@ -16,14 +16,15 @@
 static constexpr unsigned eLectura = eLlamadaRepite | eLlamadaAvisaConexion | eLlamadaAvisaSocket;
 static constexpr unsigned eLarga = eLectura | eLlamadaEntretenida;
 static constexpr unsigned eCambio = eLarga | eLlamadaCambia;
-static constexpr unsigned eUnaVez = eCambio | eLlamadaUnaVez;            // done twice, there would be two records
-static constexpr unsigned eProceso = eUnaVez & ~(eLlamadaAvisaConexion | eLlamadaAvisaSocket);       // what a failure means is cleared up first
+static constexpr unsigned eUnaVez = eCambio | eLlamadaUnaVez;            // a repetition would add a second record
+// No message about a lost connection: first the caller finds out whether the process has run.
+static constexpr unsigned eProceso = eUnaVez & ~(eLlamadaAvisaConexion | eLlamadaAvisaSocket);
 static constexpr unsigned eDatos = eLectura | eLlamadaDeDatos;
-static constexpr unsigned ePoll = 0;                     // a lost server is no box: nobody has asked
+static constexpr unsigned ePoll = 0;                     // no messages: the user hasn't asked for this
 
 static constexpr VCOperacionRun aOperaciones[] = {
     {eOpIniciarTransaccion, {"IniciarTransaccion", 'R', 25, eDatos}},
-    {eOpFinalizarTransaccion, {"FinalizarTransaccion", 'R', 26, eLlamadaRepite}},             // what a failure means is cleared up first
+    {eOpFinalizarTransaccion, {"FinalizarTransaccion", 'R', 26, eLlamadaRepite}},             // as for eProceso
     {eOpAbortarTransaccion, {"AbortarTransaccion", 'R', 27, eLectura}},
     {eOpIsEngancheActivo, {"IsEngancheActivo", 'R', 45, eLlamadaRepite | eLlamadaAvisaConexion}},
     {eOpLoadInfoTabla, {"LoadInfoTabla", 'R', 33, eLectura}},
@@ -119,7 +120,7 @@ void VCLlamadaRun::Tabla(VCIdentificadorPrimario const &idTabla)
     Param(idTabla.GetTexto());
 }
 
-// Whoever has called may still hold a transaction open: no box before that is over.
+// Shows a message later: the caller may have a transaction open, which mustn't wait for the user.
 static void AvisaLuego(QString const &szTexto)
 {
     QMetaObject::invokeMethod(qApp, [szTexto] {
@@ -127,7 +128,7 @@ static void AvisaLuego(QString const &szTexto)
     }, Qt::QueuedConnection);
 }
 
-// What a trigger has tried to write, and a rule refused. The record that set it off is stored.
+// Reports that the record was stored, but that something which a trigger tried to write was refused.
 static void AvisaRechazoDeTrigger(QString const &szRechazo)
 {
     if (!VCIntento::RechazaDentro(szRechazo))
@@ -145,11 +146,12 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
     const bool bDeDatos = m_operacion.fila.nOpciones & eLlamadaDeDatos, bCambia = m_operacion.fila.nOpciones & eLlamadaCambia;
     const bool bEscribe = m_nTransaccion && bCambia;
-    // Who asks for it looks at the answer. Not twice: what is asked once more behind a lost one must be the same.
+    // True: the caller can handle a locked record, so the server needn't roll back the transaction. The parameter is added
+    // only once, because a repetition after a lost reply must send the same command.
     const bool bSola = VCIntento::Escucha() ? VCIntento::PuedeVolver(m_nTransaccion) : VCMotivoFallo::Hay();
     if (m_nTransaccion && (bDeDatos || bCambia) && bSola && !std::exchange(m_bSola, true))
-        Param(VCIntento::HayFirme() ? "++" : "+");       // refused at once, it would do that twice
-    m_szAvance.clear();                                   // of a call whose answer was lost
+        Param(VCIntento::HayFirme() ? "++" : "+");       // "++": wait longer, because the run would do something twice
+    m_szAvance.clear();                                   // left over from a call without a reply
     m_bFirme = false;
     if (!m_avance)
         m_avance = [this](int nPorcentaje, QString const &szTexto) {
@@ -158,13 +160,13 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
         };
     const bool bDeIntento = bDeDatos && VCIntento::Escucha();
     {
-        const QScopedValueRollback<bool> silencio(EnSilencio(), EnSilencio() || bDeIntento);         // the run tells what it couldn't do
+        const QScopedValueRollback<bool> silencio(EnSilencio(), EnSilencio() || bDeIntento);         // the run reports failures
         const bool bBien = (!bEscribe || m_sucursal.PonMarcas(m_nTransaccion)) && VCLlamadaRemota::Ejecuta(envia, lee);
         const unsigned short nError = VCLlamadaRemota::GetError();
-        m_resultado = bBien ? VCResultado() : nError == eBien ? VCResultado(eSinConexion) : VCResultado(nError);      // never got as far
+        m_resultado = bBien ? VCResultado() : nError == eBien ? VCResultado(eSinConexion) : VCResultado(nError);      // never sent
     }
     m_avance = nullptr;
-    if (bEscribe && m_resultado.GetCodigo() != eSinConexion)                 // without an answer it may be done, too
+    if (bEscribe && m_resultado.GetCodigo() != eSinConexion)                 // without a reply it may have been done, too
         VCIntento::HaEscrito();
     if (m_resultado.GetCodigo() == eSinRespuesta && bDeDatos)
         Abandona(envia);
@@ -172,13 +174,13 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
         m_sucursal.AvisaContacto(EsFalloDeRed() ? VCMainSucursalRun::eCalla : VCMainSucursalRun::eContesta);
     else if (VCEsperaServidor::CanceloElUsuario())
         m_sucursal.AvisaContacto(VCMainSucursalRun::eDejado);
-    if (m_bFirme && m_pTabla)                             // writes and processes say so: the run that has asked must not begin again unasked
+    if (m_bFirme && m_pTabla)                             // a part is permanent: the run mustn't be repeated unasked
         VCIntento::Confirma(GetTitulo(), 0);
     if (m_resultado) {
-        if (EsDeOtra() && !bDeDatos)                     // a record is there, and it is the same
+        if (EsDeOtra() && !bDeDatos)                     // a record is stored, with the same result
             AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, "
                                                                    "ahora no se ha repetido: pídalo otra vez si hace falta.").arg(GetTitulo()));
-        if (!m_szAvance.isEmpty() && bDeDatos && bCambia)                    // others report how far they are
+        if (!m_szAvance.isEmpty() && bDeDatos && bCambia)                    // other operations report their progress in it
             AvisaRechazoDeTrigger(m_szAvance);
         return m_resultado;
     }
@@ -193,16 +195,16 @@ void VCLlamadaRun::Abandona(Paso const &envia) const
         TomaSinRespuesta(envia);
 }
 
-// To the run that has asked, else to whoever collects what fails in one thing (vcmotivofallo.h), else to the user.
+// Reports a failure: to the run that has called, or else to a VCMotivoFallo, or else to the user.
 void VCLlamadaRun::CuentaFallo(bool bDeIntento)
 {
-    // A trigger or a process that refuses may have said why, in the last progress report.
+    // If a trigger or a process has refused, the last progress report can contain its reason.
     const bool bConMotivo = !m_szAvance.isEmpty() && (GetError() == eNegadaPorTrigger || GetError() == eProcesoNoEjecutable
                                                    || GetError() == eErrorOperacion || EsDeshecha());
     const QString szSuyo = bConMotivo ? m_szAvance : QString();
     const bool bCuentaIntento = bDeIntento || (m_nTransaccion && EsDeshecha());
     const bool bDeRun = bCuentaIntento && VCIntento::Anota(m_resultado, szSuyo);
-    const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);      // runs in silence don't tell
+    const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);      // silent runs don't report it
     if (bDeRun || bAnotado || EsFalloDeRed())
         return;
     if (bConMotivo && !EnSilencio()) {
@@ -210,7 +212,7 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
         if (!EsDeshecha())
             return;
     }
-    // A process that the server breaks off can't say why; one that answers no may have nothing to say.
+    // A process that the server has aborted can't give a reason. One that returned no doesn't need one.
     const bool bProceso = (m_operacion.fila.nOpciones & (eLlamadaUnaVez | eLlamadaDeDatos)) == eLlamadaUnaVez;
     if (bProceso && !bCuentaIntento && !bConMotivo && GetError() != eProcesoNoEjecutable && !EnSilencio()) {
         const QString szRoto = GetTitulo() + QLatin1String(": ") + VCMotivoFallo::GetTexto(EsDeshecha() ? eTransaccionNoFinalizada : m_resultado.GetCodigo());
@@ -219,7 +221,7 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
         return;
     }
     const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
-    if (m_pTabla && !EnSilencio())                       // this form tells the user that the session has ended
+    if (m_pTabla && !EnSilencio())                       // this overload also tells the user that the session has ended
         SendMensajeErrorKrtl(*m_pTabla, szNombre, GetError(), VCGestorMensajes::Aviso);
     else
         SendMensajeErrorKrtl(szNombre, GetError(), VCGestorMensajes::Aviso);

@@ -7,7 +7,7 @@
 class VCIdentificadorPrimario;
 class VCMainSucursalRun;
 
-// The remote operations of the branches. Their order is that of the names by which GetNombreFuncion tells them.
+// The remote operations of branches. Their order is that of the rows in operacionesrun.cpp.
 enum EOperacionRun {
     eOpIniciarTransaccion, eOpFinalizarTransaccion, eOpAbortarTransaccion, eOpIsEngancheActivo, eOpLoadInfoTabla,
     eOpLeerRegistro, eOpMultiLeerRegistros, eOpAgregarRegistro, eOpLockLeerRegistro, eOpModificarRegistro,
@@ -20,7 +20,6 @@ enum EOperacionRun {
     eOpBusKeyIC, eOpBusLeeIC, eOpBusLockLeeIC, eOpBusKeyCualIC, eOpBusLeeCualIC, eOpBusTdLimitesIC, eOpBusTdPalabrasIC,
     eOpBusTdTrozosPalabrasIC, eOpProcesoSinOrigenAsincrono, eOpProcesoFichaAsincrono, eOpProcesoListaAsincrono,
     eOpBusqueda, eOpFormulaLista, eOpHttpRequest,
-    // These report under a name of their own.
     eOpGetNumeroDataOperaciones, eOpFinalizarEnDuda, eOpGetDatoFromServer, eOpSetDatoToServer,
     eOpRegenerarIndicesTabla, eOpRegenerarDatosTabla, eOpRegenerarIndiceComplejo,
     eNumeroOperacionesRun
@@ -29,14 +28,15 @@ enum EOperacionRun {
 struct VCOperacionRun {
     EOperacionRun eOperacion;
     VCFilaLlamada fila;
-    bool bCallaRechazo = false;              // reports no refusal at all …
-    bool bCallaNoExiste = false;             // … or not the one that only means "nothing found"
+    bool bCallaRechazo = false;              // doesn't report refusals
+    bool bCallaNoExiste = false;             // doesn't report that nothing was found
 };
 VCOperacionRun const &GetOperacionRun(EOperacionRun eOperacion);
 
-void EnviaClave(VCKrtlBlockingSocket &socket, char const *pClave, int nKeylen);      // behind its length; null: zeros
+void EnviaClave(VCKrtlBlockingSocket &socket, char const *pClave, int nKeylen);      // sends the length first; null: zeros
 
-// One command of a branch: its session key comes first, a refusal is reported by the operation's name.
+// Sends a command of a branch to the server, with the key of the branch's session. Failures are reported with the
+// operation's name.
 //     VCLlamadaRun llamada(*this, eOpBusAll);
 //     llamada.Tabla(idTabla);
 //     return llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
@@ -44,13 +44,13 @@ class VCLlamadaRun : public VCLlamadaRemota
 {
 public:
     VCLlamadaRun(VCMainSucursalRun const &sucursal, EOperacionRun eOperacion);
-    void Tabla(VCIdentificadorPrimario const &idTabla);  // the next parameter, also another object; reports name it
+    void Tabla(VCIdentificadorPrimario const &idTabla);  // next parameter: a table or other object; messages name it
     void Transaccion(unsigned int nTransaccion)
     {
         m_nTransaccion = nTransaccion;
         Param(qint64(nTransaccion), 16);
     }
-    void Deshecha(unsigned int nTransaccion, bool bConFicheros)      // with what processes of the server have done with files in it
+    void Deshecha(unsigned int nTransaccion, bool bConFicheros)      // bConFicheros: also undoes changes of files on the server
     {
         Transaccion(nTransaccion);
         if (!bConFicheros)
@@ -58,15 +58,16 @@ public:
     }
 
     VCResultado Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
-    // Nobody waits for its answer any more. Where the run goes back to a mark in its transaction, an equal request later is no
-    // repetition of this one.
+    // Call this when nobody waits for the reply any more. If the run can roll back a part of the transaction, a later
+    // equal request isn't a repetition of this one.
     void Abandona(Paso const &envia) const;
     VCResultado GetResultado() const { return m_resultado; }
     unsigned short GetError() const { return m_resultado.GetCodigo(); }
     bool EsFalloDeRed() const { return m_resultado.EsFalloDeRed(); }
     static bool EsFalloDeRed(unsigned short nError) { return VCResultado(nError).EsFalloDeRed(); }
     bool EsDeshecha() const { return m_resultado.HaDeshecho(); }
-    // After a lost answer: asks until the server answers, or the user doesn't want to wait any more. False: it stays away.
+    // After a lost reply: calls haRespondido until it returns true, the user cancels, or two
+    // minutes have passed. False: still no reply.
     template <typename Pregunta> static bool Aclara(Pregunta haRespondido)
     {
         const QDeadlineTimer plazo(120000);
@@ -78,18 +79,18 @@ public:
         } while (VCEsperaServidor::Pausa(nPausa) && !plazo.hasExpired());
         return false;
     }
-    QString const &GetUltimoAvance() const { return m_szAvance; }    // the text of the last progress report, unless somebody else heard it
+    QString const &GetUltimoAvance() const { return m_szAvance; }    // text of the last progress report; empty if m_avance was set
 
 private:
-    QString GetTitulo() const;                           // of the table or the process
-    void CuentaFallo(bool bDeIntento);                   // true: a run waits for its answer
+    QString GetTitulo() const;                           // name of the table or the process
+    void CuentaFallo(bool bDeIntento);                   // true: a run needs the requested data
 
     VCMainSucursalRun const &m_sucursal;
     VCOperacionRun const &m_operacion;
     VCIdentificadorPrimario const *m_pTabla = nullptr;
     unsigned int m_nTransaccion = 0;
-    bool m_bSola = false;                                // a busy record refuses this alone
-    bool m_bFirme = false;                               // some of what it has done stands, whatever becomes of the transaction
+    bool m_bSola = false;                                // a locked record only refuses this call
+    bool m_bFirme = false;                               // a part of the effects remains even after a rollback
     QString m_szAvance;
     VCResultado m_resultado;
 };

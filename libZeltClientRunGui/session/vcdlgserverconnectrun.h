@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/login/vcdlgserverconnect.h"
 
-// The login of a program that runs applications.
+// The login dialog of a program that runs applications.
 class VCDlgServerConnectRun : public VCDlgServerConnect
 {
     Q_OBJECT
@@ -11,5 +11,5 @@ public:
     int doConectar() override;
 };
 
-// Asks until the user is logged in. False, and nothing changed, when he gives up.
+// Shows the login dialog until the user is logged in. False: the user has cancelled, and the arguments are unchanged.
 bool Dlg_And_RemotoRunConectarEnganche(QString &szServidor, QString &szUsuario, QString &szClave, QString const &szMotivo = QString());

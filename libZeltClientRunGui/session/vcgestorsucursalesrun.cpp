@@ -65,7 +65,7 @@ void VCGestorSucursalesRun::Olvida(VCMainSucursalRun const *pSucursal)
     }
 }
 
-// Deletes those that match, data branches first.
+// Deletes the branches for which cumple() returns true.
 template <typename Cumple>
 static void BorraSi(VCGestorSucursalesRun &gestor, QList<VCMainSucursalRun *> const &sucursales, Cumple cumple)
 {
@@ -215,7 +215,7 @@ bool VCGestorSucursalesRun::OlvidaEscritas(unsigned int nTransaccion, bool bDesh
 {
     QMutexLocker cierre(&m_mutexTransacciones);
     if (!bDeshecha)
-        m_conCambios.remove(nTransaccion);               // else whoever shares it has still to hear that something is lost
+        m_conCambios.remove(nTransaccion);               // after a rollback VCTransaccion still needs this
     const QSet<Escrita> escritas = m_escritas.take(nTransaccion);
     cierre.unlock();
     bool bCaidas = false;

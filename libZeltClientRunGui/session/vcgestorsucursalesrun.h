@@ -14,38 +14,38 @@ class VCMainSucursalRunApp;
 class VCMainSucursalRunData;
 class VCMapCaja;
 
-// All branches that are open in this process; it owns them. The program opens its application before it starts the control
-// thread, and stops that thread before it deletes branches: the maps have no lock.
+// Owns all branches (sucursales) that are open in this program. Its maps have no lock. So the program opens its application
+// before it starts VCThreadControlClient, and stops that thread before it deletes branches.
 class VCGestorSucursalesRun
 {
 public:
-    // Each server counts its instances from 1.
+    // Instance numbers are only unique on one server.
     using Clave = QPair<quint32, QString>;               // instance number, server address
 
     VCGestorSucursalesRun() = default;
-    virtual ~VCGestorSucursalesRun() = default;          // leaves the branches alone: the process ends
+    virtual ~VCGestorSucursalesRun() = default;          // doesn't delete the branches: the program ends
     VCGestorSucursalesRun(VCGestorSucursalesRun const &) = delete;
     VCGestorSucursalesRun &operator=(VCGestorSucursalesRun const &) = delete;
 
     void AddSucursalRunApp(VCMainSucursalRunApp *pSucursal);
     void AddSucursalRunData(VCMainSucursalRunData *pSucursal);
-    VCMainSucursalRunApp *GetSucursalRunApp(quint32 nInstancia, QString const &szServidor) const;    // null when not open
+    VCMainSucursalRunApp *GetSucursalRunApp(quint32 nInstancia, QString const &szServidor) const;    // null if it isn't open
     VCMainSucursalRunData *GetSucursalRunData(quint32 nInstancia, QString const &szServidor) const;
     QList<VCMainSucursalRunData *> GetSucursalesDatos() const { return m_datos.values(); }
     QList<VCMainSucursalRun *> GetSucursales() const;    // data branches first
-    void Olvida(VCMainSucursalRun const *pSucursal);     // without deleting it
+    void Olvida(VCMainSucursalRun const *pSucursal);     // removes the branch without deleting it
     bool EstaEnUso(VCMapCaja const *pCaja) const;
     void DeleteAllSucursalesRun();
     void DeleteServerSucursalesRun(QString const &szServidor);
     void DeleteArbol(VCMainSucursalRun *pRaiz);          // all branches below that root, not the root
 
-    // Each asks the server what has changed; true when a cached record was dropped.
+    // Ask the servers for changes, and for the user's messages. True: cached records were removed.
     bool RunControlRefrescoSucursalRaiz();
     bool RunControlRefrescoSucursalesDatos();
     void RunControlRefrescoSucursalesApp();
-    // Records in the caches may have changed on the server: a write changes totals of masters, details that follow a code, what
-    // triggers write; and colleagues save. From now on each branch asks before its caches answer. Also called before a user's
-    // commands and reports, which work on what is stored.
+    // Call this when cached records may have changed on the server: a write can change totals of masters, details, and what
+    // triggers write; and other users save records. From now on each branch asks for changes before it uses its caches.
+    // Also called before commands and reports of the user, which need the data as stored.
     void AnotaEfectos() { m_nEfectos++; }
     quint32 GetEfectos() const { return m_nEfectos; }
     bool PreguntaCambios(VCMainSucursalRunData *pSucursal, int nMilisegundos = -1) { return m_preguntas.Pregunta(pSucursal, nMilisegundos); }
@@ -53,17 +53,18 @@ public:
     void LiberarCache(int nPorcentaje);
     void LiberarCache();
 
-    // Transactions that wrote into tables in memory.
+    // Transactions that have written to tables in memory.
     void AddTrnConTablasMemoria(unsigned int nTransaccion);
-    bool CheckTrnConTablasMemoria(unsigned int nTransaccion);        // whether it is one of them; it is forgotten
-    // What this program wrote, or read under a lock, in a transaction that is still open: gone from the caches with it.
+    bool CheckTrnConTablasMemoria(unsigned int nTransaccion);        // true: it is one of them; removes it
+    // Records that this program has written or locked in an open transaction. If it is
+    // rolled back, they are removed from the caches.
     void AnotaEscrita(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     bool HaEscrito(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
-    bool OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha);  // whether a cached record was dropped
-    void AnotaCambio(unsigned int nTransaccion);         // a write, beyond a lock
-    bool HaCambiadoAlgo(unsigned int nTransaccion);      // by this program, since it began; also when it has been undone
-    static unsigned int GetEscriturasDelHilo();          // grows whenever this thread locks or writes in a transaction
-    void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion, bool bConFicheros);       // until the server answers again
+    bool OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha);  // true: cached records were removed
+    void AnotaCambio(unsigned int nTransaccion);         // called for writes, but not for locks
+    bool HaCambiadoAlgo(unsigned int nTransaccion);      // true: this program has changed something in it; also after a rollback
+    static unsigned int GetEscriturasDelHilo();          // counts what this thread has locked or written in transactions
+    void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion, bool bConFicheros);       // for RepiteAbortos()
     void RepiteAbortos();
 
     VCMainSucursalRun *m_pRaiz = nullptr;                // set by the program once its root branch is open
@@ -82,14 +83,14 @@ private:
         bool bConFicheros;
     };
 
-    QMap<Clave, VCMainSucursalRunData *> m_datos;        // owned, as the next ones
+    QMap<Clave, VCMainSucursalRunData *> m_datos;        // owned, like the next ones
     QMap<Clave, VCMainSucursalRunApp *> m_apps;
     std::atomic<quint32> m_nEfectos {0};
     VCPreguntasCambios m_preguntas;
     QMutex m_mutexTransacciones;                         // guards what follows
     QList<unsigned int> m_trnConTablasMemoria;
     QMap<unsigned int, QSet<Escrita>> m_escritas;
-    QSet<unsigned int> m_conCambios;                     // transactions
+    QSet<unsigned int> m_conCambios;                     // numbers of transactions
     QList<Aborto> m_abortos;
 };
 

@@ -167,9 +167,9 @@ VCMainSucursalRun *VCMainSucursalRun::GetSucursalCesta(VCIdentificadorRef const 
 
 VCResultado VCMainSucursalRun::IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion)
 {
-    GetGestorSucursalesRun()->RepiteAbortos();           // they hold its records
+    GetGestorSucursalesRun()->RepiteAbortos();           // unfinished rollbacks still lock records
     VCLlamadaRun llamada(*this, eOpIniciarTransaccion);
-    if (VCIntento::Escucha())                            // it waits longer for a busy record than who only opens one
+    if (VCIntento::Escucha())                            // for a run, which waits longer for locked records
         llamada.Param(true);
     return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szNombre); },
                            [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pnTransaccion); });
@@ -184,8 +184,8 @@ void VCMainSucursalRun::RefrescaTrasTransaccion(unsigned int nTransaccion, bool 
         emit refrescoCache();
 }
 
-// Nobody knows whether a commit without a reply has passed. An undo tells: an unknown transaction had been committed, and of
-// one that it has undone nothing is left. A server that is starting again gets its time.
+// Finds out whether a commit without a reply was done, by rolling it back. If the server doesn't know the transaction, it
+// was committed. Otherwise it is rolled back now. Tries this for some time, because the server may be starting again.
 VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int nTransaccion)
 {
     EDesenlace eDesenlace = eDesconocido;
@@ -201,7 +201,7 @@ VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int 
 
 VCResultado VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
 {
-    if (VCParadaDebug::EstaAbandonada()) {               // it may hold half the work of a process
+    if (VCParadaDebug::EstaAbandonada()) {               // it may contain only a part of a process's work
         AbortarTransaccion(nTransaccion);
         return eTransaccionDeshecha;
     }
@@ -209,14 +209,14 @@ VCResultado VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
     llamada.Transaccion(nTransaccion);
     VCResultado resultado = llamada.Ejecuta();
     if (!resultado) {
-        // Refused or never sent, it has not passed; one undo too many does no harm.
+        // A commit that was refused or never sent wasn't done. An unnecessary rollback does no harm.
         const bool bSinRespuesta = llamada.EsFalloDeRed() && llamada.GetError() != eSinConexion;
         const EDesenlace eDesenlace = bSinRespuesta ? AclaraTransaccion(nTransaccion) : eDeshecha;
         if (eDesenlace != eDeshecha)
             resultado = eDesenlace == eConfirmada ? eBien : eEnDuda;
         if (!bSinRespuesta || eDesenlace == eDesconocido)
-            GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion, true);            // the refresh below tries it first
-        if (!resultado && !VCIntento::Escucha()) {       // a run tells it itself
+            GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion, true);            // tried at once by the refresh below
+        if (!resultado && !VCIntento::Escucha()) {       // a run reports this itself
             if (eDesenlace == eDesconocido && !VCMotivoFallo::Anota(eEnDuda))
                 SendMensajeError(VCMotivoFallo::GetTexto(eEnDuda), VCGestorMensajes::Aviso);
             else if (eDesenlace == eDeshecha && llamada.EsFalloDeRed() && !VCMotivoFallo::Anota(llamada.GetError()))
@@ -233,7 +233,7 @@ bool VCMainSucursalRun::AbortarTransaccion(unsigned int nTransaccion, bool bConF
     VCLlamadaRun llamada(*this, eOpAbortarTransaccion);
     llamada.Deshecha(nTransaccion, bConFicheros);
     const bool bHecha = llamada.Ejecuta();
-    if (!bHecha && llamada.EsFalloDeRed())               // else its locks would last as long as this program
+    if (!bHecha && llamada.EsFalloDeRed())               // otherwise its locks would remain until this program ends
         GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion, bConFicheros);
     const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
     RefrescaTrasTransaccion(nTransaccion, bCaidas);
@@ -265,7 +265,8 @@ VCResultado VCMainSucursalRun::SigueAbierta(unsigned int nTransaccion)
     return resultado;
 }
 
-// A server that knows no part of a transaction undoes it whole, and then counts nothing in it.
+// A server that can't roll back a part of a transaction rolls back all of it. The number
+// of operations that remain shows this.
 bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOperaciones)
 {
     VCLlamadaRun llamada(*this, eOpAbortarTransaccion);
@@ -273,7 +274,7 @@ bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOp
     llamada.Param(qint64(nOperaciones), 16);
     GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
     if (!nOperaciones)
-        GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, false);       // nothing is changed in it any more
+        GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, false);       // it contains no changes any more
     unsigned int nQuedan = 0;
     if (llamada.Ejecuta() && CuentaOperaciones(*this, nTransaccion, nQuedan) && nQuedan == nOperaciones)
         return true;
@@ -282,7 +283,7 @@ bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOp
 }
 
 namespace {
-// A place in a transaction that somebody may want to go back to.
+// A point in a transaction to which a run may roll back.
 struct Marca
 {
     explicit Marca(unsigned int nTransaccion) : nTransaccion(nTransaccion) { delHilo.append(this); }
@@ -290,9 +291,9 @@ struct Marca
     Q_DISABLE_COPY(Marca)
 
     const unsigned int nTransaccion;
-    const int nBucle = QThread::currentThread()->loopLevel();                // what a user saves in a dialog is taken back only with it
-    bool bEscrita = false;                               // something behind it
-    std::optional<unsigned int> nOperaciones;            // by which the server knows it
+    const int nBucle = QThread::currentThread()->loopLevel();                // in a dialog the level is higher
+    bool bEscrita = false;                               // something was written after this point
+    std::optional<unsigned int> nOperaciones;            // number of operations up to this point, as counted by the server
     static thread_local QList<Marca *> delHilo;
 };
 thread_local QList<Marca *> Marca::delHilo;
@@ -301,9 +302,9 @@ thread_local QList<Marca *> Marca::delHilo;
 std::function<bool()> VCMainSucursalRun::MarcaTransaccion(unsigned int nTransaccion)
 {
     return [this, pMarca = std::make_shared<Marca>(nTransaccion)] {
-        const bool bCancelada = VCEsperaServidor::PonCancelada(false);       // what was there before is still wanted
+        const bool bCancelada = VCEsperaServidor::PonCancelada(false);       // must also be done after the user has cancelled
         const auto otraVez = qScopeGuard([=] { bCancelada && VCEsperaServidor::PonCancelada(true); });
-        if (!pMarca->bEscrita)                           // a refused lock undoes it, too
+        if (!pMarca->bEscrita)                           // a refused lock can also have rolled it back
             return SigueAbierta(pMarca->nTransaccion).GetClase() != VCResultado::Deshecho;
         if (!pMarca->nOperaciones)
             AbortarTransaccion(pMarca->nTransaccion);

@@ -19,32 +19,32 @@ class VCRegistro;
 class VCRunVariables;
 class VCTabladir;
 
-// A branch of a running application: one box of one server, opened through a session of its own. Branches hang from one
-// another as their boxes inherit; a shared box is one branch below several others. The registry owns those that are open.
-// Remote operations run on the calling thread, over its own connection, report their failures and throw nothing.
+// A branch (sucursal) of a running application: a box that was opened on a server, with its own session. Branches form a
+// tree, as their boxes inherit. If several boxes inherit from the same one, they share its branch. VCGestorSucursalesRun
+// owns the open branches. Remote operations run on the calling thread, with its own connection, and report their failures.
 class VCMainSucursalRun : public QObject, public VCEntornoDatos
 {
     Q_OBJECT
 public:
-    explicit VCMainSucursalRun(VCMainSucursalRun *pRaiz);            // null for the root itself
+    explicit VCMainSucursalRun(VCMainSucursalRun *pRaiz);            // null for the root
     ~VCMainSucursalRun() override;                                   // ends the session
 
     virtual VCInstancia const *GetInstancia() const = 0;
     QUrl const &GetUrl() const { return m_url; }
 
     // --- The tree ---
-    VCMainSucursalRunData *CreaSucursalDatosHija(unsigned int nInstancia);      // neither connected nor registered
+    VCMainSucursalRunData *CreaSucursalDatosHija(unsigned int nInstancia);      // not connected and not registered yet
     VCMainSucursalRunApp *CreaSucursalAppHija(unsigned int nInstancia);
-    VCMainSucursalRun *GetSucursalHija(unsigned int nInstancia);     // this one, or below it; null when there is none
+    VCMainSucursalRun *GetSucursalHija(unsigned int nInstancia);     // this branch, or one below it; null if there is none
     VCMainSucursalRun *GetSucursalHija(QString const &szCaja);
-    VCMainSucursalRunData *GetSucursalDatos(QString const &szCaja);  // anywhere in the tree; null when it is no data box
+    VCMainSucursalRunData *GetSucursalDatos(QString const &szCaja);  // searches the whole tree; null if it isn't an open data box
     using VCEntornoDatos::GetDatos;
     VCAccesoDatos *GetDatos(QString const &szCaja) override;
     VCMainSucursalRun *GetRaiz() { return m_pRaiz ? m_pRaiz : this; }
-    void SetUsuario(QString const &szNombre, VUser const &usuario);  // of the whole subtree
+    void SetUsuario(QString const &szNombre, VUser const &usuario);  // also for all branches below
     static QString GetNombreFuncion(int nFuncion);
 
-    // --- Global variables, wherever in the tree their box runs; nothing, 0 and false when it doesn't ---
+    // --- Global variables of all data boxes in the tree. If the box isn't open: nothing, 0 or false ---
     std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id) override;
     std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id, int nElemento) override;
     void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato) override;
@@ -53,28 +53,28 @@ public:
     void GetAllRunVariables(QList<VCRunVariables *> &variables);
     VCMainSucursalRun *GetSucursalCesta(VCIdentificadorRef const &cesta, VCIdentificadorPrimario &idCesta);
 
-    // --- Transactions of the server. Whoever shares one does so through a VCTransaccion ---
+    // --- Transactions of the server. To share one, use a VCTransaccion ---
     VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
-    // False: all of it is undone. A commit whose reply was lost is cleared up before this answers; when the server stays
-    // away, the answer is false and the user is told that nobody knows.
+    // False: the transaction was rolled back. If the reply is lost, this function first finds out whether the commit was
+    // done. It returns eEnDuda, which is false, if the server doesn't respond.
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros = true) override;
     std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
-    // Before a write: asks the server where in the transaction the marks stand that have no place yet. False: it doesn't answer, and
-    // what is written couldn't be taken back.
+    // Call this before a write. Asks the server for the position of all marks in the transaction that have none yet. False:
+    // no reply. Don't write then, because it couldn't be rolled back.
     bool PonMarcas(unsigned int nTransaccion) const;
-    bool HayMarcas(unsigned int nTransaccion) const;     // on this thread
+    bool HayMarcas(unsigned int nTransaccion) const;     // only marks of this thread
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
-    VCResultado SigueAbierta(unsigned int nTransaccion); // or the server has lost it; one that doesn't answer may have it still
-    // What was written since it had that number of operations, which was asked for then. False: all of it is undone.
+    VCResultado SigueAbierta(unsigned int nTransaccion); // asks the server; without a reply it may still be open
+    // Rolls back what was written after the first nOperaciones operations. False: the whole transaction was rolled back.
     bool AbortarDesde(unsigned int nTransaccion, unsigned int nOperaciones);
-    void TransaccionDeshecha(unsigned int nTransaccion);             // by the server: caches forget what was written in it
+    void TransaccionDeshecha(unsigned int nTransaccion);             // call this after a rollback by the server: updates the caches
     bool IsEngancheActivo();
-    enum EContacto { eContesta, eDejado, eCalla };       // eDejado: the user has given up waiting for it
-    void AvisaContacto(EContacto eContacto) const;       // after every call
+    enum EContacto { eContesta, eDejado, eCalla };       // eDejado: the user has stopped waiting for the server
+    void AvisaContacto(EContacto eContacto) const;       // called after every request
     bool Contesta() const { return (m_pRaiz ? m_pRaiz : this)->m_eContacto == eContesta; }
 
-    // --- The client's holders, calculators and processors (…_fabrica.cpp) ---
+    // --- The client's records, calculators and processors (…_fabrica.cpp) ---
     using VCEntornoDatos::CreaFicha;
     VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) override;
     VCCalculadorDatos *CreaCalculador(VCFichaDatos *pFicha) override;
@@ -83,7 +83,7 @@ public:
     VCProcesadorListaDatos *CreaProcesadorLista(VCFichaDatos *pFicha) override;
     VCProcesador *CreaProcesadorSinOrigen(VCMapObjeto const *pObjeto) override;
 
-    // --- Complex indexes of any data box of the tree, as that branch searches them (vcmainsucursalrun_ic.cpp) ---
+    // --- Complex indexes of all data boxes in the tree (vcmainsucursalrun_ic.cpp) ---
     unsigned int BusKeyIC(VCIdentificadorRef const &indice, char const *pClave);
     unsigned int BusKeyCualIC(int nSelector, VCIdentificadorRef const &indice, char const *pClave, QByteArray *pHallada);
     bool BusLeeIC(VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro);
@@ -94,20 +94,20 @@ public:
     bool BusTdPalabrasIC(VCIdentificadorRef const &indice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir);
     bool BusTdTrozosPalabrasIC(VCIdentificadorRef const &indice, QString const &szTrozos, VCTabladir &tabladir);
 
-    // --- Objects of this branch's box, run by the server (…_servidor.cpp). pVariables, an image of local variables, comes
-    //     back as they were left; it may be null, as the outputs ---
+    // --- Objects of this branch's box that the server runs (…_servidor.cpp). pVariables: stored local variables, which are
+    //     replaced by the changed ones. pVariables and the outputs can be null ---
     VCResultado ServerRunProcesoSinOrigen(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, QByteArray *pVariables,
                                    VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
     VCResultado ServerRunProcesoFicha(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCRegistro const *pFicha,
                                QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
     VCResultado ServerRunProcesoLista(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCTabladir const *pLista,
                                QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
-    // True: the server has queued it.
+    // True: the server has queued the process.
     VCResultado ServerRunProcesoSinOrigen_Asincrono(VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables);
     VCResultado ServerRunProcesoFicha_Asincrono(VCIdentificadorPrimario const &idProceso, VCRegistro const *pFicha, QByteArray const *pVariables);
     VCResultado ServerRunProcesoLista_Asincrono(VCIdentificadorPrimario const &idProceso, VCTabladir const *pLista, QByteArray const *pVariables);
     VCResultado ServerRunBusqueda(VCIdentificadorPrimario const &idBusqueda, QByteArray *pVariables, VCTabladir *pLista);
-    static bool PuedeCalcular(VCFormula const &formula);             // the next one; others don't get there
+    static bool PuedeCalcular(VCFormula const &formula);             // false: the next function can't send this formula
     bool ServerRunCalculaFormulaLista(VCIdentificadorPrimario const &idTabla, VCFormula const &formula, int nModo, VCTabladir const *pLista,
                                       VCDato &resultado);
     bool ServerRunProcesaHttpRequest(VCHttpRequestKorlan const &request, VCHttpResponse &response);
@@ -118,18 +118,18 @@ public:
     VUser m_usuario;
     QString m_szIPServidor;                              // of the connection that opened the branch
     QString m_szIPLocal;
-    bool m_bDatos = false;                               // a VCMainSucursalRunData
-    bool m_bAbierta = false;                             // whole, with all that its box inherits
-    QMap<quint32, VCMainSucursalRun *> m_hijas;          // by instance number; not owned, as the next ones
+    bool m_bDatos = false;                               // true: it is a VCMainSucursalRunData
+    bool m_bAbierta = false;                             // true: all branches that it inherits from are open, too
+    QMap<quint32, VCMainSucursalRun *> m_hijas;          // by instance number; not owned, like the next ones
     QMap<QString, VCMainSucursalRun *> m_hijasPorCaja;
     VCMainSucursalRun *m_pRaiz = nullptr;                // null in the root
 
 signals:
-    void refrescoCache();                                // records dropped from the caches: views repaint
-    void contactoCambiado(bool bContacto);               // of the root, from any thread: it answers again, or no longer
+    void refrescoCache();                                // cached records were removed: views repaint
+    void contactoCambiado(bool bContacto);               // emitted by the root, on any thread; true: it responds again
 
 protected:
-    // What an opening asks for, and gets.
+    // Arguments for opening a branch.
     struct Apertura {
         QString szServidor;
         QString szClave;
@@ -138,9 +138,9 @@ protected:
         bool bNuevaClave;
         VCProgressModalDialog *pProgreso;
     };
-    // The whole opening, but for what each kind of branch does before its boxes are linked and after.
+    // Opens the branch. The virtual functions are the steps that differ between the kinds of branches.
     bool Abre(Apertura const &apertura, unsigned short &nError);
-    virtual VCMapCaja *RecibeInstancia(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso) = 0;    // the box is the box registry's
+    virtual VCMapCaja *RecibeInstancia(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso) = 0;    // owned by the registry
     virtual void PonCaja(VCMapCaja *pCaja) = 0;
     virtual void Registra() = 0;
     virtual void Completa() {}
@@ -159,6 +159,6 @@ private:
     enum EDesenlace { eConfirmada, eDeshecha, eDesconocido };
     EDesenlace AclaraTransaccion(unsigned int nTransaccion);
 
-    QUrl m_url;                                          // m_szServidor, taken apart once
-    mutable std::atomic<EContacto> m_eContacto {eContesta};          // of the root
+    QUrl m_url;                                          // the parsed m_szServidor
+    mutable std::atomic<EContacto> m_eContacto {eContesta};          // only used in the root
 };

@@ -21,7 +21,7 @@ void VCMainSucursalRun::GuardaInfoIP(VCKrtlClientSocket &socket)
     m_szIPLocal = socket.m_pSocket->GetIPLocal();
 }
 
-// The reply goes on behind a file that can't be written, so its bytes are read all the same.
+// Receives a file. Reads its bytes even if it can't be written, because the reply continues after them.
 static bool RecibeFichero(VCKrtlBlockingSocket &socket, quint64 nBytes, QIODevice *pDestino)
 {
     char aTrozo[5120];
@@ -60,7 +60,7 @@ void VCMainSucursalRun::RecibeFicherosAdjuntos(VCKrtlClientSocket &socket)
 
 // --- The box -----------------------------------------------------------------------------------------------------------
 
-// One opening command, and again after the first socket failure. Null: refused, or no connection.
+// Sends the command that opens the instance, and repeats it once after a socket failure. Null: refused, or no connection.
 VCMapCaja *VCMainSucursalRun::PideCaja(Apertura const &apertura, int nHistoria, unsigned short &nError)
 {
     const VCFilaLlamada fila {"Conectar", 'R', m_bDatos ? 3 : 4, 0};
@@ -85,7 +85,7 @@ VCMapCaja *VCMainSucursalRun::PideCaja(Apertura const &apertura, int nHistoria, 
             });
             cliente.Cierra();
             nError = llamada.GetError();
-            m_szClave = szClave;                         // a repetition still goes by the old one
+            m_szClave = szClave;                         // only now, because a repetition uses the old key
             return pCaja;
         } catch (VCSocketException const &error) {
             nError = eSinRespuesta;
@@ -101,17 +101,17 @@ VCMapCaja *VCMainSucursalRun::PideCaja(Apertura const &apertura, int nHistoria, 
     }
 }
 
-// The server sends an empty box of another identifier when the cached one is what it runs.
+// If the cached box is up to date, the server only sends an empty box with another identifier.
 VCMapCaja *VCMainSucursalRun::AbreCaja(Apertura const &apertura, unsigned short &nError)
 {
     VCMapCaja cabecera;
     int nHistoria = LoadInfoDirCajaFromCache(m_szServidor, apertura.szCaja, &cabecera) ? cabecera.m_nHistoria : 0;
     Apertura peticion = apertura;
     VCMapCaja *pCaja = PideCaja(peticion, nHistoria, nError);
-    // After a server has gone back to an old copy of its data, numbers come a second time, for other contents.
+    // If a server has gone back to an old copy of its data, it uses the same version numbers again, for other contents.
     const bool bOtra = pCaja && pCaja->m_dtGuardada.isValid() && pCaja->m_dtGuardada != cabecera.m_dtGuardada;
     if (pCaja && pCaja->m_nHistoria == 0 && pCaja->m_szID != apertura.szCaja && (bOtra || !LoadCajaFromCache(m_szServidor, apertura.szCaja, pCaja))) {
-        QuitaCaja(pCaja);                                // or the file is damaged: the whole box, into the session just made
+        QuitaCaja(pCaja);                                // or the file is damaged: requests the whole box, in the new session
         DeleteCajaFromCache(m_szServidor, apertura.szCaja);
         peticion.bNuevaClave = false;
         pCaja = PideCaja(peticion, 0, nError);
@@ -139,7 +139,7 @@ bool VCMainSucursalRun::AbreHeredada(QString const &szCaja, quint32 nInstancia, 
         pHija = pGestor->GetSucursalRunData(nInstancia, m_szServidor);
     else
         pHija = pGestor->GetSucursalRunApp(nInstancia, m_szServidor);
-    if (pHija && !pHija->m_bAbierta)                     // boxes that inherit one another in a circle
+    if (pHija && !pHija->m_bAbierta)                     // boxes that inherit from each other in a circle
         return true;
     if (!pHija) {
         bool bAbierta = false;
@@ -186,14 +186,14 @@ bool VCMainSucursalRun::Abre(Apertura const &apertura, unsigned short &nError)
     VCMapCaja *pCaja = AbreCaja(apertura, nError);
     if (!pCaja) {
         if (m_szClave == apertura.szClave)
-            m_szClave.clear();                           // the caller's session: not for this branch to end
+            m_szClave.clear();                           // the caller's session: this branch mustn't end it
         return false;
     }
     PonCaja(pCaja);
     Registra();
     if (!AbreHeredadas(apertura, nError)) {
         GetGestorSucursalesRun()->Olvida(this);
-        if (!m_pRaiz)                                    // what hangs from this root must not serve another one
+        if (!m_pRaiz)                                    // another root mustn't use the branches below this one
             GetGestorSucursalesRun()->DeleteArbol(this);
         m_hijas.clear();
         m_hijasPorCaja.clear();

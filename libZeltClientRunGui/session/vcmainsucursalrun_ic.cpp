@@ -1,4 +1,4 @@
-// Searches by complex indexes. Their entries are the server's; the records they lead to may be those of another branch.
+// Searches by complex indexes, which only the server has. They can find records of another branch.
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "operacionesrun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
@@ -10,7 +10,7 @@
 
 // --- From any branch ---------------------------------------------------------------------------------------------------
 
-// What busca(data branch, identifier) answers; 0 or false when the index's box has no such branch.
+// Returns the result of busca(data branch of the index, identifier); 0 or false if this branch isn't open.
 template <typename Respuesta, typename Busca>
 static Respuesta EnSucursalDe(VCMainSucursalRun &sucursal, VCIdentificadorRef const &indice, Busca busca)
 {
@@ -97,7 +97,7 @@ unsigned int VCMainSucursalRunData::BusKeyCualIC(int nSelector, Id const &idIndi
     return BuscaNumeroIC(eOpBusKeyCualIC, nSelector, idIndice, pClave, pHallada);
 }
 
-// The record goes into the cache of its own branch.
+// Reads a record, and adds it to the cache of the record's own branch.
 VCResultado VCMainSucursalRunData::LeeIC(int nOperacion, int nSelector, unsigned int nTransaccion, VCMapObjeto const *pIndice,
                                             char const *pClave, VCRegistro *pRegistro)
 {

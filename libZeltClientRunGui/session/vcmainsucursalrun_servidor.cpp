@@ -25,7 +25,7 @@ static void EnviaEntrada(VCKrtlBlockingSocket &socket, QByteArray const *pVariab
         socket.AddToEnvio(*pLista);
 }
 
-// What nobody asked for is read all the same: the connection serves the next command.
+// Reads an output also if the caller doesn't need it (null), because the next command uses the same connection.
 template <typename Salida>
 static void LeeSalida(VCKrtlBlockingSocket &socket, Salida *pSalida)
 {
@@ -51,8 +51,8 @@ struct VCMainSucursalRun::ProcesoServidor
 
 VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno)
 {
-    GetGestorSucursalesRun()->AnotaCambio(nTransaccion); // nobody knows what it writes
-    QByteArray devueltas;                                // apart: a repetition sends the same variables again
+    GetGestorSucursalesRun()->AnotaCambio(nTransaccion); // the process may write anything
+    QByteArray devueltas;                                // separate, because a repetition sends the old variables again
     VCLlamadaRun llamada(*this, proceso.eOperacion);
     llamada.Transaccion(nTransaccion);
     llamada.Tabla(proceso.id);
@@ -72,9 +72,9 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
         });
     };
     VCResultado resultado = ejecuta();
-    // It may have handed over work. The server gives its answer to whoever asks again, also behind a restart.
+    // The server may have run the process. It returns the same reply to a repeated request, also after a restart.
     const auto insiste = [&] {
-        VCLatido::Late();                                // a run in the background may be told to stop
+        VCLatido::Late();                                // throws if this background run must stop
         resultado = ejecuta();
         return !resultado.EsFalloDeRed();
     };
@@ -82,11 +82,11 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
         resultado = eSinRespuesta;
         llamada.Abandona(envia);
     }
-    GetGestorSucursalesRun()->AnotaEfectos();            // whatever came of it
+    GetGestorSucursalesRun()->AnotaEfectos();            // even after a failure
     if (!resultado) {
         if (nTransaccion && llamada.EsDeshecha())
             TransaccionDeshecha(nTransaccion);
-        if (resultado.EsFalloDeRed() && !nTransaccion)   // else the run can't go on, and tells it
+        if (resultado.EsFalloDeRed() && !nTransaccion)   // with a transaction the run ends, and reports this
             SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(proceso.eOperacion));
         return resultado;
     }
@@ -94,10 +94,10 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
         *proceso.pVariables = devueltas;
     if (proceso.pFichaSalida)
         proceso.pFichaSalida->IgualaBuffers();
-    // Also inside a transaction: whoever asked goes on with what the process has written.
+    // Also inside a transaction, because the caller continues with what the process has written.
     if (GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos())
         emit refrescoCache();
-    if (!llamada.GetUltimoAvance().isEmpty())            // what the process had to say
+    if (!llamada.GetUltimoAvance().isEmpty())            // a message from the process
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, llamada.GetUltimoAvance(), VCGestorMensajes::Informacion, 0);
     return resultado;
 }
@@ -137,7 +137,8 @@ VCResultado VCMainSucursalRun::ServerRunBusqueda(VCIdentificadorPrimario const &
     return resultado;
 }
 
-// It travels in the command's line. False when a line break means something: in a script, or inside a quoted text.
+// Replaces line breaks by blanks, because the formula is sent in the command's line. False: a line break has a
+// meaning there, in a script or in a quoted text.
 static bool PonEnUnaLinea(VCFormula const &formula, QString &szTexto)
 {
     szTexto = formula.GetFormula();

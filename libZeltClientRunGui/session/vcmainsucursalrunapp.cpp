@@ -52,6 +52,6 @@ void VCMainSucursalRunApp::Registra()
 bool VCMainSucursalRunApp::RunControlRefresco()
 {
     VCLlamadaRun llamada(*this, eOpRunControlRefrescoApp);
-    VCIntercambioKurio correo(!m_pRaiz);                 // the root takes the user's messages along
+    VCIntercambioKurio correo(!m_pRaiz);                 // only the root branch also sends the user's messages
     return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); }, [&](VCKrtlBlockingSocket &s) { correo.Recibe(s); });
 }

@@ -9,7 +9,7 @@ class VCProcesadorListaClient;
 class VCProgressModalDialog;
 class VCTabladir;
 
-// The branch of an application box. The program creates the one at the root.
+// The branch (sucursal) of an application box. The program creates the root branch.
 class VCMainSucursalRunApp : public VCMainSucursalRun
 {
     Q_OBJECT
@@ -18,21 +18,21 @@ public:
     ~VCMainSucursalRunApp() override;
 
     VCInstanciaApp const *GetInstancia() const override { return &m_instancia; }
-    // Opens the instance and all it inherits. True: the registry owns this branch from now on. False: it is still the
-    // caller's, nothing that was opened on the way is left, and *pnError says why. With bNuevaClave it works in a session of
-    // its own, else in that of szClave, which then ends with it.
+    // Opens the instance and all that it inherits from. True: VCGestorSucursalesRun owns this branch from now on. False:
+    // the caller still owns it, and *pnError contains the reason. bNuevaClave: opens a new session for the branch.
+    // Otherwise the branch uses the session szClave, and ends it when it is deleted.
     bool Conectar(QString const &szServidor, QString const &szClave, unsigned int nInstancia, QString const &szCaja,
                   unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso);
     bool RunControlRefresco();                           // asks for the user's messages
 
-    // --- Baskets (vcmainsucursalrunapp_cestas.cpp). Any thread; with an unknown one nothing happens. New lists and
-    //     processors are the caller's ---
-    void CreaCestas();                                   // once the application is open; those of inherited boxes too
+    // --- Baskets (vcmainsucursalrunapp_cestas.cpp). Any thread can use them. Unknown baskets are ignored. The caller
+    //     owns new lists and processors ---
+    void CreaCestas();                                   // call this when the application is open; also for inherited boxes
     VCMapObjeto const *GetMapTablaCesta(VCIdentificadorPrimario const &idCesta) const;
     VCIdentificadorRef GetIDTablaCesta(VCIdentificadorPrimario const &idCesta) const;
     VCProcesadorListaClient *CreaCopiaProcesadorCesta(VCIdentificadorPrimario const &idCesta) const;
     VCTabladir *CreaCopiaTabladirCesta(VCIdentificadorPrimario const &idCesta) const;
-    unsigned int LocalizarDirEnCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir) const;   // all bits set when absent
+    unsigned int LocalizarDirEnCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir) const;   // NoEsta if absent
     void SetTabladirCesta(VCIdentificadorPrimario const &idCesta, VCTabladir const *pTabladir);
     void AddTabladirToCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir);
     void AddDirToCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir);
@@ -46,7 +46,7 @@ public:
 
 signals:
     void cestaChanged(VCIdentificadorPrimario idCesta);
-    void cestaMensaje(VCIdentificadorPrimario idCesta, QString szMensaje);   // to whoever shows it
+    void cestaMensaje(VCIdentificadorPrimario idCesta, QString szMensaje);   // for the views that show the basket
 
 protected:
     VCMapCaja *RecibeInstancia(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso) override;

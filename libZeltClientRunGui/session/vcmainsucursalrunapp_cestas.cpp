@@ -1,4 +1,5 @@
-// Baskets: record lists of the session, shared by all windows and processes. Each lives in the branch of its box.
+// Baskets (cestas): lists of records that all windows and processes of the program share.
+// They belong to the branch of their box.
 #include "boxes/vcmapcaja.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/views/cesta.h"
@@ -22,7 +23,7 @@ void VCMainSucursalRunApp::CreaCestas()
             continue;
         auto *pLista = new VCProcesadorListaClient(this, tabla);
         pLista->InitObjetoMain(pRejilla);
-        pLista->m_bObjetoMemoria = true;                  // controls that show it leave it alive
+        pLista->m_bObjetoMemoria = true;                  // controls that show it don't delete it
         m_cestas.insert(pCesta->GetIdentificador(), pLista);
     }
     for (VCMainSucursalRun *pHija : qAsConst(m_hijas)) {
@@ -37,7 +38,7 @@ void VCMainSucursalRunApp::DestruyeCestas()
     m_cestas.clear();
 }
 
-// Calls funcion with the basket's processor under the lock; whoever it tells of the change hears it afterwards.
+// Calls funcion with the basket's processor while the baskets are locked. Changes are signalled afterwards.
 template <typename Valor, typename Funcion>
 Valor VCMainSucursalRunApp::EnCesta(VCIdentificadorPrimario const &idCesta, Valor ninguno, Funcion funcion) const
 {
@@ -53,7 +54,8 @@ void VCMainSucursalRunApp::CambiaCesta(VCIdentificadorPrimario const &idCesta, F
         emit cestaChanged(idCesta);
 }
 
-// Of a run that is undone nothing stays in a basket, and what it has taken out it has not dealt with.
+// Undoes the change of a basket if the run is rolled back: removes the records that the run has
+// added, and adds those that it has removed.
 void VCMainSucursalRunApp::AnotaCambio(VCIdentificadorPrimario const &idCesta, VCTabladir const &metidas, VCTabladir const &sacadas)
 {
     if (!metidas.GetCuenta() && !sacadas.GetCuenta())
@@ -166,7 +168,7 @@ void VCMainSucursalRunApp::ClearTabladirCesta(VCIdentificadorPrimario const &idC
 // --- The baskets of a table --------------------------------------------------------------------------------------------
 
 static QMutex g_mutexCestas;
-static QMap<VCMapObjeto const *, VCMapObjeto const *> g_mapCurrentCestaPorTabla;     // what the user chose, by table
+static QMap<VCMapObjeto const *, VCMapObjeto const *> g_mapCurrentCestaPorTabla;     // selected by the user, by table
 
 void GetCestasDeLaTabla(VCMapObjeto const *pTabla, QList<VCMapObjeto const *> &cestas)
 {

@@ -5,8 +5,8 @@
 
 class VCClientFicha;
 
-// Around one thing that a user asks for: the calls of this thread that fail meanwhile are no box each. The first one is kept as
-// the reason, for the one box that the asker shows.
+// Exists during an action of the user. Failed calls on this thread then show no messages. The object keeps the first
+// failure, as the reason for the single message that the caller shows.
 class VCMotivoFallo
 {
 public:
@@ -14,15 +14,15 @@ public:
     ~VCMotivoFallo() { DejaDeOir(); }
     Q_DISABLE_COPY(VCMotivoFallo)
 
-    static bool Hay();                                   // somebody is listening in this thread
-    static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: nobody is listening in this thread
-    static QString GetTexto(unsigned short nError);      // also of a login's
+    static bool Hay();                                   // true: this thread has such an object
+    static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: this thread has no such object
+    static QString GetTexto(unsigned short nError);      // also for errors of a login
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed
     bool EsDeRed() const;                                // the server didn't answer, or has ended the session
-    // Of the records that could not be saved: the contents that others have already, or what others have saved in the fields that
-    // are changed here. The next save replaces that.
+    // Describes why the records couldn't be saved: unique values that other records already have, or values that others
+    // have saved in fields that were changed here. The next save replaces the latter.
     QString Detalla(QList<VCClientFicha *> const &fichas) const;
-    void Avisa(QString const &szTexto, QString const &szDetalle = QString());          // the box, with the reason below that; listens no more
+    void Avisa(QString const &szTexto, QString const &szDetalle = QString());          // shows szTexto and the reason
     void DejaDeOir();
 
 private:
@@ -30,5 +30,5 @@ private:
     bool m_bSilencioAnterior;
     bool m_bTerminado = false;
     unsigned short m_nError = 0;
-    QString m_szMotivo;                                  // in the words of the trigger or process that refused
+    QString m_szMotivo;                                  // text of the trigger or process that has refused
 };

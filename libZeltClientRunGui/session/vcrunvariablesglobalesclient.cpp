@@ -80,7 +80,7 @@ bool VCRunVariablesGlobalesClient::SetDatoToServer(VCIdentificadorPrimario const
         llamada.Param(qint64(nElemento), 10);
     if (llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(dato); }))
         return true;
-    if (!llamada.EsFalloDeRed())                         // the value counts here only: at least the log says so
+    if (!llamada.EsFalloDeRed())                         // the value is only valid on this client: logs this
         qWarning("The server refuses a value for %s: error %d", qPrintable(id.GetTexto()), llamada.GetError());
     return false;
 }
