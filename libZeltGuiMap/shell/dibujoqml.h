@@ -2,7 +2,7 @@
 #include <QOpenGLContext>
 #include <QQuickWindow>
 
-// Before a QML widget is made: on a machine without OpenGL, pages are drawn without it.
+// Call this before creating a QML widget. Selects drawing by software if there is no OpenGL.
 inline void PreparaDibujoQml()
 {
     static const bool bTarjeta = QOpenGLContext().create();

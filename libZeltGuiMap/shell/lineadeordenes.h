@@ -2,7 +2,7 @@
 #include "script/admin/vsysinfo.h"
 #include <QTextStream>
 
-// Answers --help and --version, which need no display. True: the program has nothing more to do.
+// Prints the reply to --help or --version, which need no display. True: the program can end.
 inline bool RespondeAyudaOVersion(int argc, char *argv[], char const *pszPrograma, char const *pszUso)
 {
     for (int n = 1; n < argc; n++) {

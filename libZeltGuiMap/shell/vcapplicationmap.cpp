@@ -15,13 +15,13 @@ VCApplicationMap::VCApplicationMap(QString const &szNombre, QObject *pParent)
 {
     m_pTraductor->SetPathFicherosIdiomas(QCoreApplication::applicationDirPath());
     VCCalculador::Init();
-    // What is stored before this lies under another name.
+    // The location of the settings depends on these names. Settings must not be read or written before.
     QCoreApplication::setOrganizationName(QStringLiteral("Korlan"));
     QCoreApplication::setApplicationName(szNombre);
     QCoreApplication::setApplicationVersion(QStringLiteral(ZELT_VERSION));
     LeePersonalizacionLogin();
     if (::geteuid() == 0)
-        qputenv("QTWEBENGINE_DISABLE_SANDBOX", "1");      // with it on, the web engine ends root's program
+        qputenv("QTWEBENGINE_DISABLE_SANDBOX", "1");      // otherwise the web engine ends a program run by root
 }
 
 VCApplicationMap::~VCApplicationMap()
@@ -76,8 +76,8 @@ void VCApplicationMap::SetIdiomasCaja(VCMapCaja const *pCaja)
     CompruebaIdiomasCaja(pCaja);
 }
 
-// The texts of the box stay in the language in use where it has it, else they take the system's, else its first one. The user's
-// own comes back with the first box that has it.
+// Selects the language for the texts of a box: the user's if the box has it, otherwise the current
+// one, the system's or the first one of the box.
 void VCApplicationMap::CompruebaIdiomasCaja(VCMapCaja const *pCaja)
 {
     if (!pCaja || pCaja->m_aIdiomas.isEmpty())

@@ -10,9 +10,9 @@ class VCPortaPapelesMap;
 class VCSitio;
 class VCTraductorApp;
 
-// The application object of the programs that know projects: language, the login's looks, sessions by address.
-// Made after Qt's application object and before any window; then the program registers its catalogues with the
-// translator and calls LoadSettings.
+// Application object of the programs that use boxes: language, appearance of the login, logins with a
+// URL. Create it after Qt's application object and before any window. Then register the program's
+// translations in m_pTraductor and call LoadSettings().
 class VCApplicationMap : public VCApplication
 {
     Q_OBJECT
@@ -21,32 +21,33 @@ public:
     ~VCApplicationMap() override;
 
     // --- Language
-    bool SetCurrentLocale(QLocale const &locale, bool bSistema);         // false: texts stay as they were
+    bool SetCurrentLocale(QLocale const &locale, bool bSistema);         // false: no translation found
     void LoadSettings();
     void SaveSettings();
     void SaveSettingsIdiomas(QLocale const &locale, bool bSistema);      // for the next start
-    void SetIdiomasCaja(VCMapCaja const *pCaja);                         // when a program opens a box
+    void SetIdiomasCaja(VCMapCaja const *pCaja);                         // call it when a box is opened
     void CompruebaIdiomasCaja(VCMapCaja const *pCaja);
 
-    // --- Sessions by address (vcapplicationmap_conexion.cpp): krtl://user:password@host:port/INSTANCE. A "*" in place
-    //     of user or password is asked for. False: the user has been told why, or cancelled.
+    // --- Logins with a URL (vcapplicationmap_conexion.cpp): krtl://user:password@host:port/INSTANCE
+    // GetLumoFromArgs() finds the URL in the command line. The others log in, and ask for the user or password if the URL
+    // contains "*" instead. False: the user cancelled, or the error was reported.
     bool GetLumoFromArgs(QUrl &url) const;
     bool ConectaLumoRun(QUrl &url, QString &szServidor, QString &szUsuario, QString &szClave, unsigned int &nInstancia,
                         QString &szCaja, QString &szNombre) const;
     bool ConectaLumoDev(QUrl &url, QString &szServidor, QString &szUsuario, QString &szClave, QList<VCSitio *> &aSitios) const;
     bool ConectaLumoAdmin(QUrl &url, QString &szServidor, QString &szUsuario, QString &szClave) const;
-    // True for 0. The text is left alone for a code without one.
+    // True if nError is 0. Sets szMensaje to the text for nError, but leaves it unchanged if there is none.
     bool CompruebaErrorConectar(unsigned short nError, QString const &szServidor, QString &szMensaje) const;
 
-    // --- False: the program must end, its update is under way (vcapplicationmap_version.cpp)
+    // --- Update (vcapplicationmap_version.cpp). False: the program must end, as it is being updated
     bool CompruebaVersionExe(QString const &szServidor);
 
     std::unique_ptr<VCTraductorApp> m_pTraductor;
-    bool m_bIsTheSystemLocale = true;                                    // the interface follows the system's language
+    bool m_bIsTheSystemLocale = true;                                    // True: uses the system's language
     std::unique_ptr<VCPortaPapelesMap> m_pPortaPapeles;
-    bool m_bSettingsIdiomasGuardados = false;                            // in this run
+    bool m_bSettingsIdiomasGuardados = false;                            // True: stored since the program began
 
-    // The looks of the login. Null: nobody gave it; empty: given as empty.
+    // Appearance of the login. Null: not set; empty: set to an empty text.
     QString m_szLoginTitle;
     QString m_szLoginImage;
     QString m_szLoginImagePosition;
@@ -55,7 +56,7 @@ public:
     QString m_szLoginLocale;
 
 signals:
-    void currentLocaleChange(const QLocale &locale);                     // as it was asked for
+    void currentLocaleChange(const QLocale &locale);                     // as requested, even without a translation
 
 private slots:
     void OnDownloadFinishedWindowIcon(QNetworkReply *pReply);

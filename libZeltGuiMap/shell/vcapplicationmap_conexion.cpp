@@ -28,8 +28,9 @@ static QString GetServidor(QUrl const &url)
 }
 
 namespace {
-// What an address leaves open with a "*". It is asked for again, with the reason, until it is right or the user cancels.
-// An address without a password may belong to a user who has none: only when the server wants one is it asked for.
+// User and password of a login with a URL. Asks for what the URL contains as "*", and asks again if the connection
+// or the password fails, until the user cancels. If the URL has no password at all, the user may have none: asks
+// for one only if the server refuses the login.
 struct VCPeticion
 {
     explicit VCPeticion(QUrl const &url)
@@ -54,7 +55,7 @@ struct VCPeticion
         szPassword = dlg.GetPassword();
         return true;
     }
-    // The code of the last login, or -1 when the user cancelled.
+    // Returns the code of the last login, or -1 if the user cancelled.
     template <typename Login> int Conecta(bool bPreguntar, QString const &szServidor, Login conecta)
     {
         for (QString szMensaje;;) {
@@ -134,7 +135,7 @@ bool VCApplicationMap::ConectaLumoDev(QUrl &url, QString &szServidor, QString &s
                 return pGestor->RemotoDevConectar(szServidor, szUsuario, peticion.szPassword, szClave, aSitios, nullptr);
             });
             if (nError == 0 && bHabia)
-                GetEstibador()->RepararBloqueosCajas(szServidor);        // the server forgot them with the old session
+                GetEstibador()->RepararBloqueosCajas(szServidor);        // the server deleted them with the old session
         }
     }
     if (nError > 0)
@@ -170,7 +171,7 @@ bool VCApplicationMap::CompruebaErrorConectar(unsigned short nError, QString con
 
 void VCApplicationMap::AvisaErrorConectar(unsigned short nError, QString const &szServidor) const
 {
-    QString szMensaje = VCKrtlBlockingSocket::GetMensajeError(nError);   // of a code that has no text here
+    QString szMensaje = VCKrtlBlockingSocket::GetMensajeError(nError);   // used if the code has no text of its own
     CompruebaErrorConectar(nError, szServidor, szMensaje);
     if (nError == eErrorSocket && !VCDlgServerConnect::HayErroresTls(szServidor))
         szMensaje += QLatin1Char(' ') + szServidor + VCDlgServerConnect::GetMensajeNoResponde();

@@ -8,12 +8,13 @@
 #include <QNetworkReply>
 #include <QUrl>
 
-// Each text comes from its switch, long or short, else from the file beside the program, else from the "Login" settings.
+// Texts for the login. Each is read from its command line option, long or short, otherwise from the "Login" settings. The
+// QML page can also be a file beside the program, which comes before the settings.
 static const struct {
     QString VCApplicationMap::*pszTexto;
     const char *pszLargo;
     const char *pszCorto;
-    const char *pszSetting;                              // null: it has none
+    const char *pszSetting;                              // null: none
 } aPersonalizacion[] = {
     {&VCApplicationMap::m_szLoginTitle, "/loginTitle=", "/lt=", "Title"},
     {&VCApplicationMap::m_szLoginImage, "/loginImage=", "/li=", "Image"},

@@ -20,7 +20,8 @@ static QString GetActualizador()
     return QString();
 }
 
-// The server answers its version to a call that is reserved for this; without it in the settings nobody is asked.
+// Gets the server's version by calling a remote function that the settings name. False: no
+// function there, or no valid reply.
 static bool GetVersionServidor(QString const &szServidor, QString &szVersion)
 {
     const VCSettings settings(QStringLiteral("VersionCheck"));
@@ -34,7 +35,7 @@ static bool GetVersionServidor(QString const &szServidor, QString &szVersion)
                                 lee("User"), lee("Password"), {}, version, nError, nullptr))
         return false;
     szVersion = version.GetTexto();
-    // It goes into a command line.
+    // The version becomes part of a command line.
     return QRegularExpression(QStringLiteral("\\A[0-9.]+\\z")).match(szVersion).hasMatch();
 }
 
@@ -46,7 +47,7 @@ static bool MismaVersion(QString const &szUna, QString const &szOtra)
     return anUna[0] == anOtra[0] && anUna[1] == anOtra[1];
 }
 
-// How this program was started, written so that it can stand between double quotes. Switches without a value are left out.
+// Returns the command line of this program for use between double quotes. Leaves out options without a value.
 static QString GetLineaArranque(QString const &szPrograma, QStringList const &aszArgumentos)
 {
     if (aszArgumentos.isEmpty())

@@ -33,7 +33,7 @@ QIcon VCGestorRecursos::GetIcono(EIdIcono eIcono, int nSize) const
         return QIcon();
     QIcon &icono = m_aIconos[size_t(eIcono)][nSize == 1 || nSize == 2 ? size_t(nSize) : 0];
     if (icono.isNull()) {
-        // Pictures must go before the application that draws them.
+        // Icons must be deleted before the application object.
         static const bool bOlvido = (qAddPostRoutine([] { GetGestorRecursos()->OlvidaIconos(); }), true);
         Q_UNUSED(bOlvido)
         icono = QIcon(GetPathResource(eIcono, nSize));

@@ -15,7 +15,7 @@ public:
     };
 #undef ICONO
 
-    // Size: 0 the small picture, 1 the medium one, 2 the large one. Few names have all three.
+    // nSize: 0 small, 1 medium, 2 large. Few pictures exist in all sizes.
     QString GetPathResource(QString const &szNombre, int nSize) const;
     QString GetPathResource(EIdIcono eIcono, int nSize) const;
     QIcon GetIcono(EIdIcono eIcono, int nSize) const;
@@ -25,10 +25,10 @@ private:
     void OlvidaIconos() const { m_aIconos = {}; }
 
     int m_nSize = 0;
-    mutable std::array<std::array<QIcon, 3>, NumeroIconos> m_aIconos;    // null until they are asked for
+    mutable std::array<std::array<QIcon, 3>, NumeroIconos> m_aIconos;    // null until first used
 };
 
 VCGestorRecursos *GetGestorRecursos();
 
-// Of a line or a number editor, also inside a browser.
+// Selects the text of a line edit or spin box, also inside a browse field.
 void selectAllText(QWidget *pWidget);

@@ -17,7 +17,7 @@
 #include <QTimer>
 #include <QVBoxLayout>
 
-// A "&" of a name is no mnemonic.
+// Doubles each "&", which would otherwise be a mnemonic.
 static QString SinMnemonico(QString szTexto)
 {
     return szTexto.replace(QLatin1Char('&'), QLatin1String("&&"));
@@ -35,7 +35,7 @@ VCMainWindowDezAzodaz::VCMainWindowDezAzodaz(QString const &szNombre, QWidget *p
 VCMainWindowDezAzodaz::~VCMainWindowDezAzodaz()
 {
     if (m_pMarcoCentral)
-        m_pMarcoCentral->disconnect(this);               // it still changes its current view while it goes
+        m_pMarcoCentral->disconnect(this);               // it still emits signals while it is destroyed
 }
 
 // --- frame
@@ -55,7 +55,7 @@ void VCMainWindowDezAzodaz::Init(EMIModoArranqueMarco eModo)
     m_nModoMarco = eModo;
     CreaMarco();
     m_pLayoutCentral->addWidget(m_pMarcoCentral);
-    m_pMarcoCentral->show();                             // the layout alone would do it later
+    m_pMarcoCentral->show();                             // the layout alone would show it later
     for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
         AddView(pView);
         pView->show();
@@ -68,7 +68,8 @@ void VCMainWindowDezAzodaz::Init(EMIModoArranqueMarco eModo)
     connect(atajo(Qt::Key_F4), &QShortcut::activated, this, qOverload<>(&VCMainWindowDezAzodaz::closeView));
 }
 
-// What no view has taken: lists have a command of their own on Ctrl+F5, and two shortcuts for one key work neither.
+// Handles these keys if no view has used them. They aren't shortcuts, as lists have a command on Ctrl+F5:
+// with two shortcuts for one key, neither works.
 void VCMainWindowDezAzodaz::keyPressEvent(QKeyEvent *pEvento)
 {
     if (pEvento->modifiers() == Qt::ControlModifier && pEvento->key() == Qt::Key_F5)
@@ -111,7 +112,7 @@ void VCMainWindowDezAzodaz::changeModoMarcoToTAB() { changeModoMarcoTo(EMIModoAr
 void VCMainWindowDezAzodaz::changeModoMarcoToMDI() { changeModoMarcoTo(EMIModoArranqueMarco::MDI); }
 void VCMainWindowDezAzodaz::changeModoMarcoToSDI() { changeModoMarcoTo(EMIModoArranqueMarco::SDI); }
 
-// --- views: the frame is one of the three below, or none
+// --- views: the frame has one of the three classes below, or is null
 
 static VCViewDezAzodaz *ViewDe(QMdiSubWindow const *pVentana)
 {
@@ -185,12 +186,12 @@ void VCMainWindowDezAzodaz::AddView(VCViewDezAzodaz *pView)
             pVentana->installEventFilter(this);
             const QList<QAction *> aOrdenes = pVentana->systemMenu()->actions();
             for (QAction *pOrden : aOrdenes)
-                pOrden->setShortcuts(QList<QKeySequence>());             // our own keys would become ambiguous
+                pOrden->setShortcuts(QList<QKeySequence>());             // they would make our own shortcuts ambiguous
             pMdi->addSubWindow(pVentana);
             pView->SetStyleHints();
             pView->show();
             pMdi->setActiveSubWindow(pVentana);
-            if (QWidget *pFoco = bNueva ? pView->focusWidget() : nullptr)    // the first that a click could reach, be it for reading alone
+            if (QWidget *pFoco = bNueva ? pView->focusWidget() : nullptr)    // Qt has focused the first widget, even if read-only
                 pFoco->clearFocus();
         } else if (auto *pPila = qobject_cast<QStackedWidget *>(m_pMarcoCentral)) {
             pPila->addWidget(pView);
@@ -198,7 +199,7 @@ void VCMainWindowDezAzodaz::AddView(VCViewDezAzodaz *pView)
             static_cast<QTabWidget *>(m_pMarcoCentral.data())->addTab(pView, pView->m_icono, SinMnemonico(pView->m_szTitulo));
         }
         SetCurrentView(pView);
-        m_pViewAnterior = pAnterior;                     // every change of view forgets it
+        m_pViewAnterior = pAnterior;                     // set last: each change of view clears it
     }
     onAddedView(pView);
 }
@@ -208,7 +209,7 @@ void VCMainWindowDezAzodaz::AddView(VCViewDezAzodaz *pView, VCMapObjeto const *p
     QString szIcono;
     pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
     pView->m_szTitulo = pObjeto->GetNombre();
-    if (pView->m_szTitulo.isEmpty()) {                    // else nobody would see its tab
+    if (pView->m_szTitulo.isEmpty()) {                    // or its tab would be hard to see
         pObjeto->GetMapInfoNombreSingular(pView->m_szTitulo);
         pView->m_szTitulo += QLatin1Char(' ') + pObjeto->GetIdentificador().GetTexto();
     }
@@ -225,7 +226,7 @@ void VCMainWindowDezAzodaz::RemoveView(VCViewDezAzodaz *pView)
     const QPointer<VCViewDezAzodaz> pAnterior = m_pViewAnterior;
     if (m_nModoMarco == EMIModoArranqueMarco::MDI) {
         QMdiSubWindow *pVentana = GetMdiFrame(pView);
-        pView->setParent(this);                          // first: it would go with its sub-window
+        pView->setParent(this);                          // first, or it would be deleted with its sub-window
         if (pVentana) {
             static_cast<QMdiArea *>(m_pMarcoCentral.data())->removeSubWindow(pVentana);
             delete pVentana;
@@ -240,7 +241,8 @@ void VCMainWindowDezAzodaz::RemoveView(VCViewDezAzodaz *pView)
     m_pViewAnterior = pAnterior == pView ? nullptr : pAnterior;
 }
 
-// The keyboard goes on where it last was in the view, else at the first thing that takes it.
+// Sets the focus to the widget that had it last in the view, otherwise to the central
+// widget or to the first one that accepts it.
 static void EnfocaView(VCViewDezAzodaz *pView)
 {
     if (pView->isAncestorOf(QApplication::focusWidget()))
@@ -333,7 +335,7 @@ void VCMainWindowDezAzodaz::prevView() { MueveView(-1); }
 
 // --- closing
 
-// What has opened a dialog may be at work with the view: a handler that tells something, a row that can't be saved.
+// Deletes the view only after the open dialog is closed: the code that opened the dialog may still be using the view.
 static void BorraTrasElDialogo(VCViewDezAzodaz *pView)
 {
     if (QWidget const *pDialogo = QApplication::activeModalWidget())
@@ -363,7 +365,7 @@ void VCMainWindowDezAzodaz::closeView()
     closeView(GetCurrentView());
 }
 
-// The view in front stays there, unless it is the one that closes.
+// The current view stays current, unless it is the one being closed.
 void VCMainWindowDezAzodaz::closeView(VCViewDezAzodaz *pView)
 {
     const bool bDelante = pView == GetCurrentView();
@@ -386,12 +388,12 @@ void VCMainWindowDezAzodaz::closeAllViews()
     GetAllViews(aViews);
     for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
         GetAllViews(aAbiertas);
-        if (aAbiertas.contains(pView))                   // the end of one may close another
+        if (aAbiertas.contains(pView))                   // closing one may also close others
             CierraView(pView);
     }
 }
 
-// The close button of a sub-window takes the road of every other close.
+// The close button of a sub-window calls closeView(), as all other ways to close a view do.
 bool VCMainWindowDezAzodaz::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     auto *pVentana = pEvento->type() == QEvent::Close ? qobject_cast<QMdiSubWindow *>(pObjeto) : nullptr;
@@ -399,7 +401,7 @@ bool VCMainWindowDezAzodaz::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (!pView)
         return VCMainWindowMap::eventFilter(pObjeto, pEvento);
     pEvento->ignore();
-    QTimer::singleShot(0, pView, [this, pView] { closeView(pView); });   // the sub-window is still at work on its button
+    QTimer::singleShot(0, pView, [this, pView] { closeView(pView); });   // the sub-window is still handling its button
     return true;
 }
 
@@ -442,7 +444,7 @@ void VCMainWindowDezAzodaz::onUpdateMenuVentana()
         pAction->setChecked(m_nModoMarco == eModo);
     };
     const auto orden = [this](VCGestorRecursos::EIdIcono eIcono, QString const &szTexto, Slot slot, int nTecla = 0) {
-        // Only to be read: the window itself takes the key.
+        // Only shows the key: the window itself handles it.
         const QString szTeclas = nTecla ? QLatin1Char('\t') + QKeySequence(Qt::CTRL + nTecla).toString(QKeySequence::NativeText) : QString();
         m_pMenuVentana->addAction(GetGestorRecursos()->GetIcono(eIcono), szTexto + szTeclas, this, slot);
     };
@@ -469,7 +471,7 @@ void VCMainWindowDezAzodaz::onUpdateMenuVentana()
         QAction *pAction = m_pMenuVentana->addAction(pView->m_icono, szTexto.arg(i + 1).arg(SinMnemonico(pView->m_szTitulo)));
         pAction->setCheckable(true);
         pAction->setChecked(pView == GetCurrentView());
-        pAction->setData(QVariant::fromValue(QPointer<VCViewDezAzodaz>(pView)));      // it may close while the menu is open
+        pAction->setData(QVariant::fromValue(QPointer<VCViewDezAzodaz>(pView)));      // the view may close while the menu is open
         m_pGrupoViews->addAction(pAction);
     }
     connect(m_pGrupoViews, &QActionGroup::triggered, this, &VCMainWindowDezAzodaz::onActivarView);

@@ -7,8 +7,9 @@ class QVBoxLayout;
 class VCPVControl;
 enum class EMIModoArranqueMarco : qint8;
 
-// The client's main window: its views stand in tabs, in sub-windows or one at a time, and move from one frame to
-// another while they are open. A view belongs to the frame, and to the window once it is taken out.
+// Base of the client's main window. Shows its views in tabs, in sub-windows (MDI) or one at a time
+// (SDI). The mode can change while views are open. Views are owned by the central frame
+// (m_pMarcoCentral), and by the window after RemoveView().
 class VCMainWindowDezAzodaz : public VCMainWindowMap
 {
     Q_OBJECT
@@ -16,29 +17,30 @@ public:
     explicit VCMainWindowDezAzodaz(QString const &szNombre, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
     ~VCMainWindowDezAzodaz() override;
 
-    // --- For the program
-    virtual void onChangedView(VCViewDezAzodaz *pView) = 0;              // not while a view is added
-    virtual void onAddedView(VCViewDezAzodaz *pView) = 0;                // also after each change of frame
-    virtual bool onPreCloseView(VCViewDezAzodaz *pView) = 0;             // false keeps it open
+    // --- Implemented by the program
+    virtual void onChangedView(VCViewDezAzodaz *pView) = 0;              // another view is current; not called while adding one
+    virtual void onAddedView(VCViewDezAzodaz *pView) = 0;                // also for each view after a change of mode
+    virtual bool onPreCloseView(VCViewDezAzodaz *pView) = 0;             // false: the view stays open
     virtual void onPostCloseView() = 0;
-    // Show the processor's form, which adds, deletes or changes its record, in a new view. All take the processor.
+    // Open a view with the form of the processor, to add, delete or change its record. All
+    // three take ownership of the processor.
     virtual void addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *pControl) = 0;
     virtual void addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) = 0;
     virtual void addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) = 0;
 
-    void Init(EMIModoArranqueMarco eModo);                               // before the first view
+    void Init(EMIModoArranqueMarco eModo);                               // call it before adding views
 
-    // In the order of the tabs, or of their creation.
+    // Views have the order of the tabs, or the order in which they were created.
     void GetAllViews(QList<VCViewDezAzodaz *> &aViews) const;
     int GetNumeroViews() const;
     VCViewDezAzodaz *GetView(int nIndex) const;
     VCViewDezAzodaz *GetCurrentView() const;
     void AddView(VCViewDezAzodaz *pView);
-    void AddView(VCViewDezAzodaz *pView, VCMapObjeto const *pObjeto, QString const *pszSufijo);      // with its name and icon
+    void AddView(VCViewDezAzodaz *pView, VCMapObjeto const *pObjeto, QString const *pszSufijo);      // title and icon of pObjeto
     void RemoveView(VCViewDezAzodaz *pView);
     void SetCurrentView(VCViewDezAzodaz *pView);
     void setCurrentView(QWidget *pWidget) override;
-    QMdiSubWindow *GetMdiFrame(VCViewDezAzodaz *pView) const;            // null in the other modes
+    QMdiSubWindow *GetMdiFrame(VCViewDezAzodaz *pView) const;            // null unless the mode is MDI
     void SetTituloView(VCViewDezAzodaz *pView);
     void SetTituloView(VCViewDezAzodaz *pView, QString const &szTitulo);
     QMenu *createMenuVentana();
@@ -74,9 +76,9 @@ private:
     void CambiaView(QWidget *pView);
 
     QVBoxLayout *m_pLayoutCentral;
-    QPointer<QWidget> m_pMarcoCentral;                                   // null before Init
-    QPointer<VCViewDezAzodaz> m_pViewAnterior;                           // in view when the last one was added
+    QPointer<QWidget> m_pMarcoCentral;                                   // null before Init()
+    QPointer<VCViewDezAzodaz> m_pViewAnterior;                           // current view before the last one was added
     bool m_bAddingView = false;
     QMenu *m_pMenuVentana = nullptr;
-    QActionGroup *m_pGrupoViews = nullptr;                               // new whenever the menu opens
+    QActionGroup *m_pGrupoViews = nullptr;                               // created again each time the menu opens
 };

@@ -37,7 +37,7 @@ VCMainWindowMap::VCMainWindowMap(QString const &szNombre, QWidget *pParent, Qt::
         connect(pApp, &VCApplicationMap::currentLocaleChange, this, &VCMainWindowMap::OnCurrentLocaleChange);
 }
 
-// The window of the process debugger goes with it.
+// Also deletes the process debugger.
 VCMainWindowMap::~VCMainWindowMap()
 {
     VCProcesador::destroyDebugger();
@@ -62,7 +62,7 @@ QMenu *VCMainWindowMap::createMenuVerOffline()
     return m_pMenuVer;
 }
 
-// In that language itself: whoever can't read the one in use finds his own.
+// Returns the name of a language in that language, so that users find theirs even if they can't read the current one.
 static QString GetNombreIdioma(QLocale const &locale)
 {
     QString szIdioma = locale.nativeLanguageName();
@@ -79,7 +79,7 @@ QMenu *VCMainWindowMap::createMenuAndActionsIdiomas()
         m_pGrupoIdiomas = new QActionGroup(this);
         connect(m_pGrupoIdiomas, &QActionGroup::triggered, this, &VCMainWindowMap::OnIdiomaChange);
     }
-    qDeleteAll(m_pGrupoIdiomas->actions());              // they leave every menu that shows them
+    qDeleteAll(m_pGrupoIdiomas->actions());              // this also removes them from all menus
     m_pActionIdiomaSistema = nullptr;
     if (!m_pMenuIdiomas)
         m_pMenuIdiomas = new QMenu(tr("Idiomas"), this);
@@ -108,7 +108,7 @@ QMenu *VCMainWindowMap::createMenuAndActionsIdiomas()
     return m_pMenuIdiomas;
 }
 
-// A copy of the languages for the new menu, and another one for the next time.
+// Adds a copy of the languages menu to the new menu, and keeps another copy for the next call.
 void VCMainWindowMap::DuplicarSubMenusVer()
 {
     const auto copia = [this] {
@@ -167,7 +167,7 @@ void VCMainWindowMap::ShowAvisoKurioRecibidos()
         m_pAvisoKurio->setMaximumHeight(statusBar()->height());
         connect(m_pAvisoKurio, &QPushButton::clicked, this, &VCMainWindowMap::onKurio);
     }
-    statusBar()->removeWidget(m_pAvisoKurio);            // it may be there already
+    statusBar()->removeWidget(m_pAvisoKurio);            // the button may be there already
     statusBar()->addPermanentWidget(m_pAvisoKurio);
     m_pAvisoKurio->show();
 }
@@ -193,5 +193,5 @@ void VCMainWindowMap::onKurio()
 {
     HideAvisoKurioRecibidos();
     VCMailDlg(GetUrlServidorKurio(), GetUsuarioKurio(), GetClaveConexionKurio(), this).exec();
-    HideAvisoKurioRecibidos();                           // what has come meanwhile was in view
+    HideAvisoKurioRecibidos();                           // the dialog has also shown the messages received meanwhile
 }

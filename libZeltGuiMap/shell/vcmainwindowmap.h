@@ -15,8 +15,8 @@ class VCProcesador;
 class VCViewDezAzodaz;
 enum class EMIMenuStockLanzadorAction : qint8;
 
-// What the main windows of the client and of the development environment share. The rest of the system asks the
-// program's window through the virtual operations; those that a program does not offer do nothing.
+// Common base of the main windows of client and development environment. Other parts of the system call the window through
+// the virtual functions. Those that a program doesn't implement do nothing.
 class VCMainWindowMap : public VCMainWindow
 {
     Q_OBJECT
@@ -24,7 +24,7 @@ public:
     explicit VCMainWindowMap(QString const &szNombre, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
     ~VCMainWindowMap() override;
 
-    // Where internal messages travel, and as whom.
+    // Server, user and session key for internal messages (kurios).
     virtual QString GetUrlServidorKurio() = 0;
     virtual QString GetUsuarioKurio() = 0;
     virtual QString GetClaveConexionKurio() = 0;
@@ -34,7 +34,7 @@ public:
     virtual void RunAction(VCMapObjeto const *) {}
     virtual QAction *GetAction(VCIdentificadorRef const &) const { return nullptr; }
     virtual QMap<VCIdentificadorRef, QAction *> const *GetActions() const { return nullptr; }
-    virtual VCViewDezAzodaz *addNewViewPVC(VCProcesador *, QString const *) { return nullptr; }       // takes the processor
+    virtual VCViewDezAzodaz *addNewViewPVC(VCProcesador *, QString const *) { return nullptr; }       // takes ownership
     virtual VCViewDezAzodaz *addNewViewWeb(QUrl const &) { return nullptr; }
     virtual VCViewDezAzodaz *addNewViewWebInspector(QUrl const &) { return nullptr; }
     virtual void setCurrentView(QWidget *) {}
@@ -44,16 +44,16 @@ public:
     virtual void dialogChangeUserPassword() {}
 
     QMenu *createMenuVer();
-    QMenu *createMenuVerOffline();                       // without what needs a server
+    QMenu *createMenuVerOffline();                       // without the entries that need a server
     QAction *createActionKurio();                        // opens the internal messages
-    QMenu *createMenuAndActionsIdiomas();                // filled anew at each call
+    QMenu *createMenuAndActionsIdiomas();                // fills the menu again at each call
     void DuplicarSubMenusVer();
 
-    // What the program shows, for scripts that name it. Not owned.
+    // Views, docks and toolbars by the identifiers that scripts use. Not owned.
     QMap<VCIdentificadorPrimario, QWidget *> m_mapVistasDock;
     QMap<VCIdentificadorPrimario, QDockWidget *> m_mapDocks;
     QMap<VCIdentificadorPrimario, QToolBar *> m_mapToolbars;
-    QUndoStack *m_pUndoStackProyecto = nullptr;          // of the open project, when the program edits one; not owned
+    QUndoStack *m_pUndoStackProyecto = nullptr;          // not owned; null unless the program edits a project
 
 public slots:
     void OnIdiomaChange(QAction *pAction);

@@ -13,7 +13,8 @@ VCViewDezAzodaz::VCViewDezAzodaz(QWidget *pParent, Qt::WindowFlags flags) : QMai
     });
 }
 
-// A cell's editor closes when another view comes to the front, and Qt would go on in the first field: what is typed there was for the list.
+// Returns the focus to the list. If another view becomes current while the user edits a cell, its editor closes. Qt would
+// then set the focus to the first field, and the user would type there by mistake.
 void VCViewDezAzodaz::showEvent(QShowEvent *pEvento)
 {
     QMainWindow::showEvent(pEvento);

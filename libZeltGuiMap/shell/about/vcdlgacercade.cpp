@@ -23,7 +23,7 @@ static VCHeaderBox *CreaBanda(QString const &szPrograma, QWidget *pDialogo)
 {
     QColor color = GetApplication() ? GetApplication()->GetColorApp(VCApplication::eColorNinguno) : QColor();
     if (!color.isValid())
-        color = pDialogo->palette().color(QPalette::Highlight);          // the title is white
+        color = pDialogo->palette().color(QPalette::Highlight);          // background for a white title
     return new VCHeaderBox(Qt::white, color, TituloAcercaDe(szPrograma), 2.2, QLatin1String(VSysInfo::VersionKorlan), true, pDialogo);
 }
 
@@ -36,7 +36,7 @@ static QPushButton *CreaBotonAceptar(QDialog *pDialogo)
     return pBoton;
 }
 
-// The column that takes the dialog's contents, below its band.
+// Returns the layout for the dialog's contents, below its header.
 static QVBoxLayout *CreaColumnaBajoBanda(QDialog *pDialogo, VCHeaderBox *pBanda)
 {
     auto *pExterior = new QVBoxLayout(pDialogo);
@@ -111,7 +111,7 @@ QString VCDlgAcercaDe::GetSystemInfoString()
              m_szTextoAnadido);
 }
 
-// --- TLS. Names come from the peer: they are no markup -----------------------------------------------------------------
+// --- TLS. Names come from the server, so they are escaped --------------------------------------------------------------
 
 static QString HuellaDe(QSslCertificate const &certificado, QCryptographicHash::Algorithm eAlgoritmo)
 {

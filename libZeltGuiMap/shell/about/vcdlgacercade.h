@@ -4,7 +4,7 @@
 class QTextBrowser;
 class VCHeaderBox;
 
-// A program's version and the machine that it runs on. Add its own lines, then exec().
+// About dialog: the program's version and the computer that it runs on. Add the program's own texts, then call exec().
 class VCDlgAcercaDe : public QDialog
 {
     Q_OBJECT
@@ -14,7 +14,7 @@ public:
     static QString GetCopyrightString();
     static QString GetAdvertenciatString();
     void AddTexto(QString const &szTexto);               // rich text
-    void AddTextoSslInfo(QString const &szServidor);     // nothing for a session without TLS
+    void AddTextoSslInfo(QString const &szServidor);     // adds nothing for a session without TLS
     QString GetSystemInfoString();
 
 public slots:
@@ -31,7 +31,7 @@ private:
     QString m_szPrograma;
 };
 
-// The licences of what the system stands on.
+// Dialog with the licences of the software that the system uses.
 class VCDlgCreditos : public QDialog
 {
     Q_OBJECT

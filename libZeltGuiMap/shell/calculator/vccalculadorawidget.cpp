@@ -159,7 +159,7 @@ VCDecimal VCCalculadoraWidget::GetValor() const
 void VCCalculadoraWidget::Muestra(VCDecimal const &nValor)
 {
     m_pDisplay->setText(nValor.toString().replace(QLatin1Char('.'), QLocale().decimalPoint()));
-    m_pDisplay->setCursorPosition(0);                    // of a long number its first digits
+    m_pDisplay->setCursorPosition(0);                    // shows the first digits of a long number
     m_bEsperaOperando = true;
 }
 
@@ -244,7 +244,7 @@ bool VCCalculadoraWidget::calcular(VCDecimal nOperando, QString const &szOperado
     return true;
 }
 
-// The operand becomes the whole product that it ends. False: aborted.
+// Completes a pending multiplication or division with nOperando, which then contains the result. False: aborted.
 bool VCCalculadoraWidget::CierraProducto(VCDecimal &nOperando)
 {
     if (m_szOperadorProducto.isEmpty())
@@ -329,7 +329,7 @@ void VCCalculadoraWidget::onMemReadClicked()
     Muestra(m_nMemoria);
 }
 
-// After an abort the memory is kept.
+// Leaves the memory unchanged if the operation is aborted.
 void VCCalculadoraWidget::onMemSetClicked()
 {
     if (doIgualResult())

@@ -13,17 +13,17 @@ public:
     QSize sizeHint() const override;
 };
 
-// A pocket calculator on decimals, which multiplies and divides before it adds. Its keys can be typed too.
+// Pocket calculator for decimals. Multiplies and divides before it adds. Also accepts keys of the keyboard.
 class VCCalculadoraWidget : public QWidget
 {
     Q_OBJECT
 public:
     explicit VCCalculadoraWidget(QWidget *pParent = nullptr);
 
-    VCCalcuBoton *createBoton(QString const &szTexto, char const *pszSlot);      // hidden until a layout takes it
+    VCCalcuBoton *createBoton(QString const &szTexto, char const *pszSlot);      // hidden until Coloca() adds it to a layout
     static QString GetTextoBoton(int nOperador);
 
-    // Each group of keys from its top left cell on.
+    // LayoutEstandar() places all buttons. The others place one group each, from its top left cell on.
     void LayoutEstandar(bool bConSigno);
     void addBotonesClearToLayout(QGridLayout *pLayout, int nFila, int nColumna);
     void addBotonesMemToLayout(QGridLayout *pLayout, int nFila, int nColumna);
@@ -33,7 +33,7 @@ public:
 
     void addTextToDisplay(QString const &szTexto);
     bool calcular(VCDecimal nOperando, QString const &szOperador);               // false: a division by zero
-    bool doIgualResult();                                // the pending operations into the sum; false: aborted
+    bool doIgualResult();                                // adds pending operations to m_nSuma; false: aborted
     void abortarOperacion();
 
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -58,12 +58,12 @@ public slots:
     void onIgualClicked();
 
 private:
-    enum ETecla {                                        // after the ten digits
+    enum ETecla {                                        // places in m_aBotones, after the ten digits
         ePunto = 10, eSigno, eRetroceso, eBorrar, eBorrarTodo, eMC, eMR, eMS, eMMas, eMas, eMenos, ePor, eEntre, eRaiz, eCuadrado,
         ePorcentaje, eInverso, eIgual
     };
     VCDecimal GetValor() const;
-    void Muestra(VCDecimal const &nValor);               // a result: the next digit starts a new number
+    void Muestra(VCDecimal const &nValor);               // shows a result; the next digit begins a new number
     bool CierraProducto(VCDecimal &nOperando);
     QString TextoPulsado() const;
     void Coloca(QGridLayout *pLayout, int nTecla, int nFila, int nColumna, int nAncho = 1);
@@ -71,9 +71,9 @@ private:
     VCDecimal m_nMemoria;
     VCDecimal m_nSuma;
     VCDecimal m_nProducto;
-    QString m_szOperadorSuma;                            // pending, as the next one; the caption of its key
+    QString m_szOperadorSuma;                            // pending, like the next one; caption of its button
     QString m_szOperadorProducto;
     bool m_bEsperaOperando = true;
     QLineEdit *m_pDisplay;
-    QList<VCCalcuBoton *> m_aBotones;                    // by digit, then by ETecla
+    QList<VCCalcuBoton *> m_aBotones;                    // the ten digits, then by ETecla
 };

@@ -30,7 +30,8 @@ private:
 };
 }
 
-// From the last switch that names one, else from the files beside the program, else from the settings.
+// Returns the address of the QML page. It is set by the last command line option that names one, otherwise by the files
+// beside the program, otherwise by the settings. Empty: show the list.
 static QString GetPaginaInstancias()
 {
     const QString szPrograma = QCoreApplication::applicationName();
@@ -44,7 +45,7 @@ static QString GetPaginaInstancias()
         }
     }
     const QString szCarpeta = QCoreApplication::applicationDirPath();
-    if (!szPagina.isNull())                              // an empty one stands for the list
+    if (!szPagina.isNull())                              // empty: show the list
         return szPagina;
     if (QFile::exists(szCarpeta + QLatin1String("/Instances2.qml")))
         return szCarpeta + QLatin1String("/Instances2.qml");
@@ -62,7 +63,7 @@ VCInstanciasSelectDlg::VCInstanciasSelectDlg(QString const &szTitulo, QWidget *p
         CreaLista();
 }
 
-// The page first: it still looks at the model and the script object.
+// Deletes the page first, as it still uses the model and the script object.
 VCInstanciasSelectDlg::~VCInstanciasSelectDlg()
 {
     delete m_pQuickWidget;
@@ -97,7 +98,7 @@ bool VCInstanciasSelectDlg::CreaPagina(QString const &szPagina)
     m_pQuickWidget = m_pScript->CreaWidget(QStringLiteral("theInstances"));
     m_pQuickWidget->engine()->addImageProvider(QStringLiteral("instance"), new VCInstanciaImageProvider(m_pModel));
     m_pQuickWidget->setSource(QUrl::fromUserInput(szPagina));
-    while (m_pQuickWidget->status() == QQuickWidget::Loading)            // the caller must get the model that stays
+    while (m_pQuickWidget->status() == QQuickWidget::Loading)            // if the page fails, m_pModel is replaced
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents | QEventLoop::ExcludeUserInputEvents);
     if (m_pQuickWidget->status() == QQuickWidget::Ready) {
         m_pQuickWidget->setMinimumSize(m_pQuickWidget->initialSize());

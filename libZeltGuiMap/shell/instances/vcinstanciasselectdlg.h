@@ -7,8 +7,8 @@ class VCInstanciasSelectForScript;
 class VCInstanciasSelectModel;
 class VCTreeView;
 
-// The choice of one instance: fill the model, exec(), GetInstanciaSelect(). Where the client's installation has a page for it,
-// the dialog shows that.
+// Dialog to choose an instance. Fill m_pModel, call exec(), then GetInstanciaSelect(). If the client's installation has a
+// QML page for this, the dialog shows that page instead of its list.
 class VCInstanciasSelectDlg : public VCDialog
 {
     Q_OBJECT
@@ -16,12 +16,12 @@ public:
     VCInstanciasSelectDlg(QString const &szTitulo, QWidget *pParent);
     ~VCInstanciasSelectDlg() override;
 
-    VCInstancia *GetInstanciaSelect() const;             // may be null, also when accepted
+    VCInstancia *GetInstanciaSelect() const;             // may be null even if the dialog was accepted
 
     VCInstanciasSelectModel *m_pModel = nullptr;
 
 private:
-    bool CreaPagina(QString const &szPagina);            // false: the list must do
+    bool CreaPagina(QString const &szPagina);            // false: show the list instead
     void CreaLista();
 
     VCInstanciasSelectForScript *m_pScript = nullptr;
@@ -29,14 +29,14 @@ private:
     QQuickWidget *m_pQuickWidget = nullptr;
 };
 
-// "theInstances" of the page.
+// The object "theInstances" in the QML page.
 class VCInstanciasSelectForScript : public VCPaginaEntradaForScript
 {
     Q_OBJECT
 public:
     explicit VCInstanciasSelectForScript(VCInstanciasSelectDlg *pDlg) : VCPaginaEntradaForScript(pDlg), m_pDlg(pDlg) {}
 
-    VCInstancia *m_pInstancia = nullptr;                 // that the page has chosen
+    VCInstancia *m_pInstancia = nullptr;                 // instance chosen in the page
 
 public slots:
     QObject *instancesModel();

@@ -5,7 +5,7 @@ class VCInstancia;
 class VCInstanciaApp;
 class VCInstanciaDatos;
 
-// Instances by name and logo. The lists are the caller's, who keeps them while the model is used.
+// List of instances with name and logo. Doesn't copy the caller's list, which must exist as long as the model is used.
 class VCInstanciasSelectModel : public VCModel
 {
     Q_OBJECT
@@ -14,7 +14,7 @@ public:
 
     void SetInstanciasDatos(QList<VCInstanciaDatos> const *pLista);
     void SetInstanciasApp(QList<VCInstanciaApp> const *pLista);
-    VCInstancia *GetInstancia(QModelIndex const &index) const;           // null for an invalid one
+    VCInstancia *GetInstancia(QModelIndex const &index) const;           // null if index is invalid
 
     int rowCount(QModelIndex const &parent = QModelIndex()) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
@@ -25,7 +25,7 @@ private:
     QList<VCInstancia *> m_aInstancias;
 };
 
-// A page gets its pictures by address.
+// Model for a QML page, which gets the logos by URL.
 class VCInstanciasSelectModelQml : public VCInstanciasSelectModel
 {
     Q_OBJECT

@@ -14,7 +14,7 @@ QString GetMensajeErrorConectar(unsigned short nError, QString const &szServidor
     case eErrorUsuarioBloqueado: return QObject::tr("Bloqueo de contraseña. Espere y reintente");
     case eErrorOperacion:
     case eErrorLectura:
-    case eErrorEscritura: return VCKrtlBlockingSocket::GetMensajeError(nError);          // such as its full disk
+    case eErrorEscritura: return VCKrtlBlockingSocket::GetMensajeError(nError);          // such as a full disk
     default: return QString();
     }
 }

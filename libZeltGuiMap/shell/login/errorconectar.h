@@ -2,11 +2,11 @@
 #include "protocol/codigos.h"
 #include <QString>
 
-// Codes with which a login can end beside the server's others, and what some of those mean there.
+// Error codes of a login. The server can return others, too.
 enum EErrorConectar : unsigned short {
     eErrorSocket = eSinRespuesta, eErrorDireccion = 3, eErrorUsuarioPassword = eUsuarioOPassword, eErrorYaConectado = eYaExiste,
     eErrorVersionAnticuada = 42, eErrorVersionDiferente = 43, eErrorUsuarioBloqueado = eUsuarioBloqueado
 };
 
-// What it means to the user; null for any other code.
+// Returns the text for the user; null for a code without one.
 QString GetMensajeErrorConectar(unsigned short nError, QString const &szServidor);

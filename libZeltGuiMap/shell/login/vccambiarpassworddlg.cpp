@@ -97,7 +97,7 @@ bool DoCambiarContrasenaUsuario(QString szTitulo, QString const &szServidor, QSt
         if (pszNueva)
             *pszNueva = dlg.m_szNueva;
         if (VCEngancheClient *pEnganche = GetGestorEnganchesClient()->GetEnganche(szServidor))
-            pEnganche->m_szPassword = dlg.m_szNueva;                     // it connects again by itself
+            pEnganche->m_szPassword = dlg.m_szNueva;                     // for automatic reconnections
     }
     if (!bMensajes)
         return bCambiada;

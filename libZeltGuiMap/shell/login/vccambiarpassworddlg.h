@@ -3,7 +3,7 @@
 
 class QLineEdit;
 
-// The present password, and the new one twice. Held in memory only.
+// Dialog for the current password and, twice, the new one. Keeps them only in memory.
 class VCCambiarPasswordDlg : public QDialog
 {
     Q_OBJECT
@@ -20,14 +20,14 @@ private:
     QLineEdit *m_pEditRepetir;
 };
 
-// Why nobody can have that password, be it a user's or a project's; empty when it will do.
+// Returns why a password of a user or a project can't be used; empty if it can.
 QString GetMotivoPasswordNoSirve(QString const &szPassword);
 
-// Right after a login: asks for a new password where the server wants one. False: it has not changed.
+// Call this after a login. Asks for a new password if the server requires one. False: it was required, but not changed.
 bool RenuevaPasswordSiDebe(QString const &szServidor, QString const &szClave, QWidget *pParent);
 
-// The user changes the own password on the server; true once it has changed. szClave: the key of the session. szPatron: a
-// regular expression that the new one must match whole; *pbCumple tells whether it does. *pszNueva: the new one, once it
-// has changed.
+// Lets users change their own password on the server. True: it was changed. szClave: session key. szPatron:
+// regular expression that the whole new password must match; *pbCumple returns the result. *pszNueva
+// returns the new password if it was changed.
 bool DoCambiarContrasenaUsuario(QString szTitulo, QString const &szServidor, QString const &szClave, bool bMensajes, QWidget *pParent,
                                 QString const &szPatron = QString(), bool *pbCumple = nullptr, QString *pszNueva = nullptr);

@@ -77,7 +77,7 @@ void VCDlgServerConnect::InitControles()
     m_pProgressBar->setMaximumHeight(QLabel(QStringLiteral("X")).sizeHint().height());
     m_pStatusBar = new QStatusBar;
     m_pStatusBar->setSizeGripEnabled(false);
-    m_pStatusBar->setContentsMargins(16, 0, 16, 10);     // in line with the fields
+    m_pStatusBar->setContentsMargins(16, 0, 16, 10);     // aligned with the fields
     m_pStatusBar->addPermanentWidget(m_pLabelMensaje, 3);
     m_pStatusBar->addPermanentWidget(m_pProgressBar, 7);
     m_pProgressBar->hide();
@@ -130,7 +130,7 @@ void VCDlgServerConnect::InitControles()
     pLayout->addStretch(1);
     pLayout->addWidget(m_pStatusBar);
 
-    // What is known already need not be typed.
+    // Sets the focus to the first field that is still empty.
     QWidget *pFoco = m_pEditPassword;
     if (m_szUsuario.isEmpty())
         pFoco = m_pEditUsuario;
@@ -139,7 +139,7 @@ void VCDlgServerConnect::InitControles()
     pFoco->setFocus();
 }
 
-// The installation's picture, which is on its way, or else a banner.
+// Returns the installation's picture, which is still being downloaded, or a banner if there is none.
 QWidget *VCDlgServerConnect::CreaCabecera(QString &szPosicion)
 {
     VCApplicationMap const *pApp = GetApplicationMap();
@@ -151,7 +151,7 @@ QWidget *VCDlgServerConnect::CreaCabecera(QString &szPosicion)
     }
     QColor color = GetApplication() ? GetApplication()->GetColorApp(VCApplication::eColorNinguno) : QColor();
     if (!color.isValid())
-        color = palette().color(QPalette::Highlight);                    // the title is white
+        color = palette().color(QPalette::Highlight);                    // background for a white title
     unsigned char nMayor = 0, nMenor = 0;
     VSysInfo::GetNumeracionVersionKorlan(QLatin1String(VSysInfo::VersionKorlan), &nMayor, &nMenor, nullptr, nullptr);
     return new VCHeaderBox(Qt::white, color, tr("Conexión a servidor"), 2.2, QStringLiteral("%1.%2").arg(nMayor).arg(nMenor), true);
@@ -204,7 +204,7 @@ void VCDlgServerConnect::SetMensaje(QString const &szTexto)
         return;
     m_pLabelMensaje->setText(szTexto);
     m_pLabelMensaje->setStyleSheet(QString());
-    // The dialog grows with a long text, which would squeeze the fields.
+    // Reserves the height of a long text, so that the dialog grows instead of squeezing the fields.
     const QMargins margenes = m_pStatusBar->contentsMargins();
     m_pLabelMensaje->setMinimumHeight(m_pLabelMensaje->heightForWidth(width() - margenes.left() - margenes.right() - 12));
 }
@@ -221,10 +221,10 @@ void VCDlgServerConnect::setControlesEnabled(bool bEnabled)
 
 void VCDlgServerConnect::accept()
 {
-    if (m_bConectando)                                   // the wait serves events
+    if (m_bConectando)                                   // events are handled during the wait
         return;
     if (m_pComboServidor && m_pComboServidor->currentText().trimmed().isEmpty())
-        return m_pComboServidor->setFocus();             // nothing to connect to yet
+        return m_pComboServidor->setFocus();             // no server to connect to
     GetServer();
     GetUser();
     GetPassword();
@@ -259,7 +259,7 @@ void VCDlgServerConnect::accept()
     setControlesEnabled(true);
     SetMensaje(szError);
     QApplication::beep();
-    if (m_pScript) {                                     // its page tells the user, but can't ask him
+    if (m_pScript) {                                     // the page shows the error, but can't ask questions
         if (nError == eErrorSocket && HayErroresTls(m_szServidor) && PreguntaExcepcionTls(m_szServidor, this))
             accept();
         return;
@@ -279,7 +279,7 @@ void VCDlgServerConnect::reject()
         QDialog::reject();
 }
 
-// Rich text, but plain for a page.
+// Returns rich text, or plain text if a page shows it.
 QString VCDlgServerConnect::GetMensajeError(unsigned short nError) const
 {
     if (nError != eErrorSocket) {

@@ -12,33 +12,38 @@ class QStatusBar;
 class VCServerConnectForScript;
 class VCSitio;
 
-// The login: server, user and password. A program derives from it and connects in doConectar; a failed attempt leaves
-// the dialog open with the reason. The password is held in memory only. Where the installation has a login page, the
-// dialog shows that: then all widgets of its own are null, the progress bar too.
+// Login dialog: server, user and password. Each program derives a class that connects in doConectar(). After a failed
+// attempt the dialog stays open and shows the reason. The password is kept only in memory. If the installation has a QML
+// page for the login, the dialog shows that page, and its own widgets are null, also m_pProgressBar.
 class VCDlgServerConnect : public QDialog
 {
     Q_OBJECT
 public:
-    VCDlgServerConnect() = default;                      // for pages that import VLogin
-    // szMotivo: why the user is asked again, though the last login was right. A page then doesn't connect by itself.
+    VCDlgServerConnect() = default;                      // for QML pages that import VLogin
+    // szMotivo: why the user has to log in again although the last login succeeded. A page
+    // then doesn't connect automatically.
     VCDlgServerConnect(QString const &szPrograma, QString const &szServidor, QString const &szUsuario, QWidget *pParent,
                        QString const &szMotivo = QString());
     ~VCDlgServerConnect() override;
 
     void SetServidores(QStringList const &aszServidores) { m_aServidores = aszServidores; }
     static QString ConProtocolo(QString const &szServidor);
-    static bool HayErroresTls(QString const &szServidor);        // which the user may accept, at the last connection to it
-    static bool PreguntaExcepcionTls(QString const &szServidor, QWidget *pParent);       // trusts that one certificate: another is asked about again
+    static bool HayErroresTls(QString const &szServidor);        // at the last connection, and not accepted by the user
+    // Asks the user to accept the certificate in spite of its errors. If the server later
+    // sends another one, the user is asked again.
+    static bool PreguntaExcepcionTls(QString const &szServidor, QWidget *pParent);
     static QString GetMensajeNoResponde();
-    QString const &GetServer();                          // with its protocol; these three read what has been typed
+    // These three read the user's input. GetServer() adds the protocol if it is missing.
+    QString const &GetServer();
     QString const &GetUser();
     QString const &GetPassword();
     void SetMensaje(QString const &szTexto);             // rich text
     void setControlesEnabled(bool bEnabled);
 
-    void accept() override;                              // one attempt
+    void accept() override;                              // tries to connect
     void reject() override;
-    // Connects with the three texts; 0 or why it was not possible (errorconectar.h, or a code of the server).
+    // Connects with m_szServidor, m_szUsuario and m_szPassword. Returns 0 or an error code
+    // (errorconectar.h, or one of the server).
     virtual int doConectar() { return 0; }
 
 protected:
@@ -49,20 +54,20 @@ protected:
     QLabel *m_pLabelPassword = nullptr;
     QLineEdit *m_pEditPassword = nullptr;
     QLabel *m_pLabelMensaje = nullptr;
-    QProgressBar *m_pProgressBar = nullptr;              // for doConectar; in view only meanwhile
+    QProgressBar *m_pProgressBar = nullptr;              // for doConectar(); visible only during that call
     QStatusBar *m_pStatusBar = nullptr;
     QPushButton *m_pBotonConectar = nullptr;
     QPushButton *m_pBotonCancelar = nullptr;
     QLabel *m_pLabelImagen = nullptr;                    // null unless the installation has a picture for it
-    bool m_bServidorFijo = false;                        // the server can't be changed after a failed attempt
-    QStringList m_aServidores;                           // on offer
+    bool m_bServidorFijo = false;                        // True: after a failed attempt the server can't be changed
+    QStringList m_aServidores;                           // servers to choose from
     QString m_szPrograma;
     QString m_szServidor;
     QString m_szUsuario;
     QString m_szPassword;
 
 public:
-    QString m_szEnganche;                                // session key, for doConectar to fill; the next one too
+    QString m_szEnganche;                                // session key; doConectar() sets it, and m_aSitios
     QList<VCSitio *> m_aSitios;                          // owned
 
 protected slots:
@@ -71,7 +76,7 @@ protected slots:
 
 private:
     friend class VCServerConnectForScript;
-    bool CreaPagina(QString const &szPagina, QString const &szMotivo);   // false: the widgets must do
+    bool CreaPagina(QString const &szPagina, QString const &szMotivo);   // false: show the widgets instead
     void OnEstadoPagina();
     void DeshazPagina();
     void InitControles();
@@ -80,6 +85,6 @@ private:
     QString GetMensajeError(unsigned short nError) const;
 
     QQuickWidget *m_pQuickWidget = nullptr;
-    VCServerConnectForScript *m_pScript = nullptr;       // what the page sees of the dialog
+    VCServerConnectForScript *m_pScript = nullptr;       // interface of the dialog for the page
     bool m_bConectando = false;
 };

@@ -1,4 +1,4 @@
-// The login as a page of the installation's own, or the built-in one, instead of the dialog's widgets.
+// Shows the login as a QML page, the installation's own or the built-in one, instead of the dialog's widgets.
 #include "vcdlgserverconnect.h"
 #include "vcserverconnectforscript.h"
 #include <QQmlEngine>
@@ -23,7 +23,7 @@ bool VCDlgServerConnect::CreaPagina(QString const &szPagina, QString const &szMo
     return true;
 }
 
-// A page may still be on its way when the dialog is shown. Without it the user enters through the widgets.
+// Some pages are still loading when the dialog is shown. If the page fails, the dialog shows its own widgets.
 void VCDlgServerConnect::OnEstadoPagina()
 {
     if (m_pQuickWidget->status() == QQuickWidget::Ready)
@@ -33,7 +33,7 @@ void VCDlgServerConnect::OnEstadoPagina()
     VCPaginaEntradaForScript::AnotaErrores(m_pQuickWidget);
     m_pScript->PonBarraTitulo();
     m_pQuickWidget->hide();
-    m_pQuickWidget->deleteLater();                       // it is telling us
+    m_pQuickWidget->deleteLater();                       // deleteLater(): it is emitting this signal
     m_pQuickWidget = nullptr;
     m_pScript->deleteLater();
     m_pScript = nullptr;
@@ -42,7 +42,7 @@ void VCDlgServerConnect::OnEstadoPagina()
     resize(400, sizeHint().height());
 }
 
-// Before the script object, which it still looks at.
+// Deletes the page before the script object, which it still uses.
 void VCDlgServerConnect::DeshazPagina()
 {
     delete m_pQuickWidget;

@@ -39,7 +39,7 @@ QQuickWidget *VCPaginaEntradaForScript::CreaWidget(QString const &szNombre)
         pWidget->rootContext()->setContextProperty(QStringLiteral("theApp"), pApp);
         QQmlEngine::setObjectOwnership(pApp->sysInfo(), QQmlEngine::CppOwnership);
     }
-    // Saved connections are nobody else's business.
+    // Only the user may read this folder, which contains the saved connections.
     const QString szDatos = pWidget->engine()->offlineStoragePath();
     if (QDir().mkpath(szDatos))
         QFile::setPermissions(szDatos, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
@@ -59,7 +59,7 @@ void VCPaginaEntradaForScript::AnotaErrores(QQuickWidget const *pWidget)
 void VCPaginaEntradaForScript::PonBarraTitulo()
 {
     const Qt::WindowFlags flags = (m_pDialogo->windowFlags() & ~Qt::FramelessWindowHint) | Qt::WindowTitleHint;
-    if (m_pDialogo->isVisible() && m_pDialogo->windowHandle()) {         // setWindowFlags() would hide it, which ends exec()
+    if (m_pDialogo->isVisible() && m_pDialogo->windowHandle()) {         // setWindowFlags() would hide it and so end exec()
         m_pDialogo->overrideWindowFlags(flags);
         m_pDialogo->windowHandle()->setFlags(flags);
     } else {

@@ -3,7 +3,7 @@
 
 class VCDlgServerConnect;
 
-// The login as its page knows it: "theLogin". A page of an installation's own uses the same names.
+// The object "theLogin" in the login page. Installations have pages of their own that use these names.
 class VCServerConnectForScript : public VCPaginaEntradaForScript
 {
     Q_OBJECT
@@ -16,17 +16,17 @@ public:
 
     explicit VCServerConnectForScript(VCDlgServerConnect *pDlg);
 
-    quint16 m_nError = 0;                                // of the last attempt
+    quint16 m_nError = 0;                                // result of the last attempt
     QString m_szError;
 
 public slots:
-    QString setServer(QString szServer);                 // the address with its protocol
+    QString setServer(QString szServer);                 // returns the address with its protocol
     QString server();
     void setUser(QString szUser);
     QString user();
     void setPassword(QString szPassword);
     int errorConnect() { return m_nError; }
-    QString errorText() { return m_szError; }            // why the last accept() has failed, or led nowhere
+    QString errorText() { return m_szError; }            // why the last accept() failed, or szMotivo of the dialog
     QStringList servers();
     void setLocale(QString szLocale);
 

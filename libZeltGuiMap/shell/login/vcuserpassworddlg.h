@@ -13,7 +13,7 @@ public:
     // A null picture and an empty text take no room.
     VCUserPasswordDlg(QPixmap const &imagen, QString const &szTexto, QWidget *pParent);
 
-    QString &GetUser();                                  // without spaces around, as the next
+    QString &GetUser();                                  // both functions remove spaces around the text
     QString &GetPassword();
     void accept() override;
 
@@ -23,6 +23,6 @@ public:
     QLineEdit *m_pEditPassword;
     QPushButton *m_pBotonConectar;
     QPushButton *m_pBotonCancelar;
-    QString m_szUsuario;                                 // as of the last accept or question
+    QString m_szUsuario;                                 // updated by accept() and by the functions above
     QString m_szPassword;
 };

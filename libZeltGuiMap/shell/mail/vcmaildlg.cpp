@@ -67,12 +67,12 @@ void VCMailDlg::CreaPestana(EPestana ePestana, QString const &szTitulo)
     pTabla->setSelectionBehavior(QAbstractItemView::SelectRows);
     pTabla->setSelectionMode(QAbstractItemView::SingleSelection);
     pTabla->setWordWrap(true);
-    pTabla->setTabKeyNavigation(false);                  // nothing is edited here: Tab goes on to the next control
+    pTabla->setTabKeyNavigation(false);                  // nothing is edited here, so Tab moves to the next control
     pTabla->horizontalHeader()->setStretchLastSection(false);
     pTabla->horizontalHeader()->setSectionResizeMode(2, QHeaderView::Stretch);
     pTabla->horizontalHeader()->setSectionResizeMode(3, QHeaderView::ResizeToContents);
     connect(pTabla->selectionModel(), &QItemSelectionModel::currentRowChanged, this, &VCMailDlg::CompruebaResponder);
-    connect(pTabla, &QTableView::activated, this, [this, pModel](QModelIndex const &index) {         // a row shows three lines
+    connect(pTabla, &QTableView::activated, this, [this, pModel](QModelIndex const &index) {         // the whole text
         QMessageBox mensaje(QMessageBox::NoIcon, pModel->index(index.row(), 1).data().toString(),
                             pModel->index(index.row(), 2).data().toString(), QMessageBox::Ok, this);
         mensaje.setTextFormat(Qt::PlainText);
@@ -167,7 +167,7 @@ void VCMailDlg::onResponderKurio()
         Escribe(szNombre, false);
 }
 
-// The server drops what is for nobody. Somebody may be new since the names were read.
+// False: there is no such user, so the server would drop the message. Reads the names again first, as the user may be new.
 bool VCMailDlg::ExisteDestinatario(QString const &szNombre)
 {
     VCGestorKurioClient *pGestor = GetGestorKurioClient();

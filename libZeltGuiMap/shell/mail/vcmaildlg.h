@@ -7,8 +7,8 @@ class QTabWidget;
 class VCKrtlMail;
 class VCMailModel;
 
-// The internal messages of the user: received, read, waiting to be sent and sent. Once it closes, all that it showed as
-// received count as read.
+// Dialog with the user's internal messages (kurios): received, read, waiting to be sent, and sent.
+// Closing it marks the received ones as read.
 class VCMailDlg : public QDialog
 {
     Q_OBJECT

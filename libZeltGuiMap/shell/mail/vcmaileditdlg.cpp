@@ -69,7 +69,7 @@ QWidget *VCMailEditDlg::CreaDestinatario()
     aszNombres.removeAll(m_pKurio->m_remitente.m_szUsuario);
     m_pComboDestinatario->addItems(aszNombres);
     m_pComboDestinatario->setEditText(m_pKurio->m_destinatario.m_szUsuario);
-    // A message to nobody would count as sent and reach nobody.
+    // A message without a recipient would count as sent, but reach nobody.
     const auto comprueba = [this](QString const &szNombre) { m_pBotonAceptar->setEnabled(!szNombre.trimmed().isEmpty()); };
     connect(m_pComboDestinatario, &QComboBox::editTextChanged, this, comprueba);
     comprueba(m_pComboDestinatario->currentText());

@@ -7,7 +7,8 @@ class QPushButton;
 class VCKrtlMail;
 class VCTextEdit;
 
-// Edits an internal message in place. The recipient is chosen in a new one and stands fixed in a reply.
+// Dialog to edit an internal message, which changes when the user accepts. The recipient can only
+// be chosen in a new message, not in a reply.
 class VCMailEditDlg : public QDialog
 {
     Q_OBJECT
@@ -23,7 +24,7 @@ private:
     bool m_bNuevo;
     QComboBox *m_pComboNivel;
     QLineEdit *m_pEditRemitente;
-    QComboBox *m_pComboDestinatario = nullptr;           // of a new message
+    QComboBox *m_pComboDestinatario = nullptr;           // null in a reply
     QLineEdit *m_pEditAsunto;
     VCTextEdit *m_pEditTexto;
     QPushButton *m_pBotonAceptar;

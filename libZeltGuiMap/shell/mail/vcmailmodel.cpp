@@ -63,7 +63,7 @@ QVariant VCMailModel::data(QModelIndex const &index, int nRole) const
     }
 }
 
-// Each row shows how urgent its message is.
+// The vertical header shows an icon for the urgency of each message.
 QVariant VCMailModel::headerData(int nSeccion, Qt::Orientation orientacion, int nRole) const
 {
     if (orientacion == Qt::Horizontal)

@@ -3,12 +3,12 @@
 
 class VCKrtlMail;
 
-// Internal messages, the latest first. They belong to the manager of messages.
+// List of internal messages, the latest first. VCGestorKurioClient owns the messages.
 class VCMailModel : public VCTreeModel
 {
     Q_OBJECT
 public:
-    VCMailModel(bool bRemitente, QObject *pParent);      // shows who sent each message, else to whom it goes
+    VCMailModel(bool bRemitente, QObject *pParent);      // bRemitente: shows senders instead of recipients
 
     void setMails(QList<VCKrtlMail *> const &aKurios);
     QList<VCKrtlMail *> const &GetMails() const { return m_aKurios; }

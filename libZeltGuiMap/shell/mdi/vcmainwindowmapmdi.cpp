@@ -10,7 +10,7 @@
 #include <QStackedWidget>
 #include <QVBoxLayout>
 
-// 0 top, 1 bottom, 2 left, 3 right.
+// Returns 0 for top, 1 bottom, 2 left, 3 right.
 static int GetLadoMDI(unsigned short nOpciones)
 {
     return (nOpciones & VCMainWindowMapMDI::eIzquierda ? 2 : 0) | (nOpciones & VCMainWindowMapMDI::eAbajo ? 1 : 0);
@@ -25,7 +25,7 @@ VCMainWindowMapMDI::VCMainWindowMapMDI(QString const &szNombre, QWidget *pParent
     centralWidget()->setLayout(m_pLayoutMDI);
 }
 
-// --- The two forms -------------------------------------------------------------------------------------------------------
+// --- Tabs or stack -------------------------------------------------------------------------------------------------------
 
 void VCMainWindowMapMDI::createTabMDI(unsigned short nOpciones)
 {
@@ -59,7 +59,7 @@ void VCMainWindowMapMDI::createStackedMDI(int nModo, unsigned short nOpciones)
     m_pStackedMDI = new QStackedWidget(this);
     m_pLayoutMDI->addWidget(m_pStackedMDI, 100);
     connect(m_pStackedMDI, &QStackedWidget::currentChanged, this, &VCMainWindowMapMDI::currentChangedTabMDI);
-    connect(m_pStackedMDI, &QStackedWidget::widgetRemoved, this, &VCMainWindowMapMDI::RemoveItemSelector);   // also one that dies
+    connect(m_pStackedMDI, &QStackedWidget::widgetRemoved, this, &VCMainWindowMapMDI::RemoveItemSelector);   // or deleted
     InitShortcuts(nOpciones);
 }
 
@@ -119,7 +119,7 @@ void VCMainWindowMapMDI::setSpacingMDI(int nEspacio)
         m_pListMenuLeft->setSpacing(nEspacio + m_nSpacingMDI);
 }
 
-// --- The selector of the stack: quiet while it follows, as the stack may not yet hold what it names ------------------------
+// --- Selector of the stack. Its signals are blocked, as the stack may not contain the new view yet -------------------------
 
 void VCMainWindowMapMDI::AddItemSelector(QIcon const &icon, QString const &szTexto)
 {

@@ -8,18 +8,18 @@ class QStackedWidget;
 class QVBoxLayout;
 class VCTabWidgetWidthMenuContext;
 
-// The main window of the development environment: any widgets as views, in tabs or in a stack beside a selector. The program
-// chooses one form, once; until then the operations on views do nothing.
+// Base of the development environment's main window. Its views can be any widgets, in tabs or in a stack with a selector.
+// The program calls createTabMDI() or createStackedMDI() once. Before that, the functions for views do nothing.
 class VCMainWindowMapMDI : public VCMainWindowMap
 {
     Q_OBJECT
 public:
     enum EOpcionMDI : unsigned short {
         eCerrarConTeclas = 0x0001,
-        eIzquierda = 0x0010, eAbajo = 0x0020, eDerecha = eIzquierda | eAbajo,    // where the tabs or the selector stand
+        eIzquierda = 0x0010, eAbajo = 0x0020, eDerecha = eIzquierda | eAbajo,    // side of the tabs or the selector
         eTriangulares = 0x0100, eSinBotonCerrar = 0x0200
     };
-    enum EModoStacked { eCombo, eLista, eIconos };       // any other: no selector
+    enum EModoStacked { eCombo, eLista, eIconos };       // any other value: no selector
 
     explicit VCMainWindowMapMDI(QString const &szNombre, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
 
@@ -36,12 +36,12 @@ public:
     QWidget *GetVistaMDI(int nIndex) const;
     int GetIndexOfVistaMDI(QWidget *pVista) const;
 
-    // The window takes the view over, and it becomes the current one. Answers its index, or -1.
+    // Takes ownership of the view, makes it current and returns its index. -1: not added, the caller still owns it.
     int AddVistaMDI(QWidget *pVista, QIcon const &icon, QString const &szTexto, QString const &szToolTip = QString());
-    void MDICreateVistaWeb(QUrl const &url, QString const &szTitulo, bool bToolBar, bool bSegundo);      // the flags of VCWebView
+    void MDICreateVistaWeb(QUrl const &url, QString const &szTitulo, bool bToolBar, bool bSegundo);      // see VCWebView()
     void ModificaVistaMDI(QWidget *pVista, QIcon const &icon, QString const &szTexto);
     void SetCurrentVistaMDI(QWidget *pVista);
-    void RemoveVistaMDI(int nIndex);                     // these two give the view back
+    void RemoveVistaMDI(int nIndex);                     // these two don't delete the view
     void RemoveVistaMDI(QWidget *pVista) { RemoveVistaMDI(GetIndexOfVistaMDI(pVista)); }
     void DeleteVistaMDI(int nIndex);
 
@@ -55,7 +55,7 @@ public slots:
 
 protected:
     virtual void onChangedTabMDI(int) {}
-    virtual bool onPreCloseVistaMDI(int) { return true; }                    // false keeps the view
+    virtual bool onPreCloseVistaMDI(int) { return true; }                    // false: the view stays open
     virtual void onPostCloseVistaMDI() {}
 
     bool m_bAddingVistaMDI = false;
@@ -73,5 +73,5 @@ private:
     void RemoveItemSelector(int nIndex);
     void SigueSelector();
 
-    int m_nSpacingMDI = 0;                               // the list's own
+    int m_nSpacingMDI = 0;                               // initial spacing of the list
 };

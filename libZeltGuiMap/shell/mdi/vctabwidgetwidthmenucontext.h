@@ -1,7 +1,7 @@
 #pragma once
 #include <QTabWidget>
 
-// Tabs whose owner shows a menu for the one that is clicked with the right button.
+// Tab widget that emits a signal when the user right-clicks a tab, so that its owner can show a menu.
 class VCTabWidgetWidthMenuContext : public QTabWidget
 {
     Q_OBJECT
@@ -9,7 +9,7 @@ public:
     explicit VCTabWidgetWidthMenuContext(QWidget *pParent = nullptr);
 
 signals:
-    void signalShowContextMenu(int nTabIndex, const QPoint &point);      // a global point; the tab is the current one by then
+    void signalShowContextMenu(int nTabIndex, const QPoint &point);      // point: global; the tab is already current
 
 public slots:
     void onShowContextMenu(const QPoint &point);

@@ -31,7 +31,7 @@ static VCContenedorMapObjetos::Sublista GetLanzadores(VCMapObjeto const *pObjeto
     return pLanzadores ? *pLanzadores : VCContenedorMapObjetos::Sublista();
 }
 
-// Null when the application has no such action.
+// Returns null if the application has no such action.
 static QAction *GetEntrada(VCMapObjeto const *pLanzador, QWidget *pParent, QMap<VCIdentificadorRef, QAction *> &actions)
 {
     VCIdentificadorRef const &id = GetActionLanzadorAction(pLanzador);

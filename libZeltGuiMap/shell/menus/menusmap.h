@@ -10,16 +10,16 @@ class VCIdentificadorRef;
 class VCMapObjeto;
 enum class EMIMenuStockLanzadorAction : qint8;
 
-// Menus and toolbars as an application describes them. All that is made belongs to pParent: who builds a menu at each
-// click deletes it. The map is the caller's, one for each window or control: in it an action has one entry, which every
-// menu and toolbar shares.
+// Create menus and toolbars from their map objects. pParent owns everything that is created, so a caller that creates a
+// menu at each click must delete it. Each window or control has its own map of actions: it contains one QAction for each
+// action of the application, which all menus and toolbars share.
 QMenu *createMenu(VCMapObjeto const *pMenu, QWidget *pParent, QMap<VCIdentificadorRef, QAction *> &actions);
-// aVisitados: the menus that are being built, so that none holds itself.
+// aVisitados: the menus being created, so that no menu contains itself.
 QMenu *createMenu(VCMapObjeto const *pMenu, QWidget *pParent, QMap<VCIdentificadorRef, QAction *> &actions,
                   QList<VCMapObjeto const *> &aVisitados);
 QToolBar *createToolbar(VCMapObjeto const *pToolbar, QWidget *pParent, QMap<VCIdentificadorRef, QAction *> &actions);
 void populateToolbar(QToolBar *pBarra, VCMapObjeto const *pToolbar, QWidget *pParent, QMap<VCIdentificadorRef, QAction *> &actions);
 
-// The ready-made menus that launchers can name, lent by whoever has them. Null: none.
+// Built-in menus that the application can include in its menus and toolbars. Not owned. Null if there is none.
 QMenu *GetMenuEnStock(EMIMenuStockLanzadorAction eMenu);
 void SetMenuEnStock(EMIMenuStockLanzadorAction eMenu, QMenu *pMenu);

@@ -40,7 +40,7 @@ static const struct {
 };
 static_assert(std::size(aStockActions) == NumeroStockActions, "a row for each code");
 
-// What each ready-made menu offers: a run of codes, and perhaps one more.
+// Commands of each built-in menu: nCuantos codes from nPrimero on, and nOtro unless it is -1.
 static const struct {
     int nPrimero;
     int nCuantos;

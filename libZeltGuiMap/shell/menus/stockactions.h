@@ -4,7 +4,7 @@
 class QIcon;
 enum class EMIMenuStockLanzadorAction : qint8;
 
-// The built-in commands of the ready-made menus. A code is a row of the table; -1 is none.
+// The commands of the built-in menus. The code of a command is its row in aStockActions; -1: none.
 constexpr int NumeroStockActions = 27;
 int GetNumeroItemsMenuStock(EMIMenuStockLanzadorAction eMenu);
 int GetStockActionCode(EMIMenuStockLanzadorAction eMenu, int nItem);

@@ -5,7 +5,7 @@
 
 using R = VCGestorRecursos;
 
-// Null texts are not set. A key is itself a text to translate.
+// Null texts aren't set. pszTecla can be translated like the texts.
 static const struct {
     const char *pszTexto;
     const char *pszToolTip;
@@ -76,13 +76,13 @@ static const struct {
 };
 static_assert(std::size(aAcciones) == VCMenuListas::NumeroAcciones, "a row for each entry");
 
-// The entries of each sort of menu: letters, from A on; "|" a separator, "*" the two that change fields, where the owner
-// allows them.
+// Entries of each ETipoMenu. Letters are values of EAccion, from A on. "|" is a separator. "*" stands for the two commands
+// that modify fields, and is empty without eModificarCampos.
 static const struct {
     const char *pszTitulo;                               // null: none
-    int nIcono;                                          // a kind of object; -1 none
+    int nIcono;                                          // EMITipoMapObjeto; -1: none
     const char *pszEntradas;
-    bool bSalidas;                                       // also those that export, print and copy
+    bool bSalidas;                                       // True: also adds the entries of aSalidas
 } aMenusDeListas[] = {
     {QT_TRANSLATE_NOOP("VCMenuListas", "&Ficha"), int(EMITipoMapObjeto::Formulario), "ABC", false},
     {QT_TRANSLATE_NOOP("VCMenuListas", "&Lista"), int(EMITipoMapObjeto::Rejilla), "DEFGHIJ*|M|T", true},
@@ -99,7 +99,7 @@ static const struct {
     {QT_TRANSLATE_NOOP("VCMenuListas", "&Cestas"), int(EMITipoMapObjeto::Cesta), "QRS", false},
 };
 
-// Each option's entries; options of one group stand together behind a separator.
+// Entries for each EOpcion. Each group begins with a separator.
 static const struct {
     unsigned char nGrupo;
     unsigned char nOpcion;

@@ -2,13 +2,13 @@
 #include <QMap>
 #include <QMenu>
 
-// The menus of records and lists. It only makes and arranges the entries: the view that owns it connects each one, which
-// it finds by its number.
+// Menu with commands for records and lists. Only creates the actions. The view that owns the menu connects
+// them, and finds each one with GetAction().
 class VCMenuListas : public QMenu
 {
     Q_OBJECT
 public:
-    // A record's entries, a list's, or both.
+    // Commands for a record, for a list, or for both.
     enum ETipoMenu {
         eFicha, eLista, eNavegante, eFichaLista, eFichaListaCestas, eListaCorta, eLista2, eFichaSinIcono, eListaSinIcono,
         eNaveganteSinIcono, eFichaListaCorta, eFichaListaCortaCestas, eCestas
@@ -26,9 +26,9 @@ public:
 
     VCMenuListas(ETipoMenu eTipo, unsigned char nOpciones, QWidget *pParent);
 
-    QAction *CreateAction(int nAccion);                  // not in the menu yet
-    QAction *GetAction(int nAccion) const { return m_actions.value(nAccion); }       // null when the menu hasn't it
-    void RemoveActionsExtra();                           // what others have added, and the separators
+    QAction *CreateAction(int nAccion);                  // doesn't add it to the menu
+    QAction *GetAction(int nAccion) const { return m_actions.value(nAccion); }       // null if it wasn't created
+    void RemoveActionsExtra();                           // removes separators and actions added by others
 
 private:
     QMap<int, QAction *> m_actions;

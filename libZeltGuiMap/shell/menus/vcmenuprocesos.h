@@ -6,7 +6,8 @@ class VCMapCaja;
 class VCMapObjeto;
 enum class EMIOrigenDeDatos : qint8;
 
-// The processes of a box, and of those it inherits, that can run on some data. It only tells which one is chosen.
+// Menu with the processes, of a box and of the boxes it inherits, that can run on a record, on a list or without data.
+// Doesn't run the chosen process, but emits EjecutaProceso().
 class VCMenuProcesos : public QMenu
 {
     Q_OBJECT
@@ -14,7 +15,7 @@ public:
     explicit VCMenuProcesos(QWidget *pParent = nullptr) : VCMenuProcesos(QString(), pParent) {}
     VCMenuProcesos(QString const &szTitulo, QWidget *pParent);
 
-    // A menu without a title gets that of the origin.
+    // Select the data of the processes. A menu without a title gets a suitable one.
     void SetOrigenNinguno(VCMapCaja const *pCaja);
     void SetOrigenFicha(VCMapCaja const *pCaja, VCMapObjeto const *pTabla);
     void SetOrigenFicha(VCMapCaja const *pCaja, VCIdentificadorRef const &tabla);
@@ -22,7 +23,7 @@ public:
     void SetOrigenLista(VCMapCaja const *pCaja, VCIdentificadorRef const &tabla);
 
 public slots:
-    void CreateActions();                                 // before it is shown, when its origin is a new one
+    void CreateActions();                                 // for aboutToShow(); does nothing if the data are the same
     void OnEjecutaProceso(QAction *pAction);
 
 signals:

@@ -2,8 +2,8 @@
 #include "model/punteromapobjeto.h"
 #include <QAction>
 
-// The entry that an action of the application has in menus and toolbars. Its data is the action, which processes
-// enable, disable, show and hide.
+// QAction for an action of the application, in menus and toolbars. data() contains the map object. When processes enable,
+// disable, show or hide that object, the QAction follows.
 class VCRunAction : public QAction
 {
     Q_OBJECT
@@ -14,6 +14,6 @@ public slots:
     void onSignalRun(int nSignal);
 };
 
-// For a button that runs the action: a double click runs it once, unless people press that command several times in a row.
+// For a button that runs an action: a double click runs it only once, except for commands that users repeat quickly.
 void EscuchaUnClic(QWidget *pBoton, VCMapObjeto const *pAction);
-void EscuchaUnClic(QWidget *pBoton);                     // whatever it runs
+void EscuchaUnClic(QWidget *pBoton);                     // for any other button

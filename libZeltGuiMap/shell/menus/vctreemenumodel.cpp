@@ -14,7 +14,7 @@
 #include <QTimer>
 #include <QRegularExpression>
 
-// A tree has no Alt letters.
+// Removes the "&" of mnemonics, which trees don't have.
 static QString SinLetraDeMenu(QString szNombre)
 {
     static const QRegularExpression marca(QStringLiteral("&(\\S)"));
@@ -50,7 +50,8 @@ void VCTreeMenuModel::Recarga()
     endResetModel();
 }
 
-// One of them is gone, perhaps with its whole project: what is left is shown once that is over.
+// Called when a map object of the menu is deleted, perhaps with its whole project. Shows
+// the remaining objects after that has ended.
 void VCTreeMenuModel::OlvidaObjetos()
 {
     beginResetModel();
@@ -105,7 +106,7 @@ void VCTreeMenuModel::CargaLanzadores(VCTreeItem *pItem, VCMapObjeto const *pMen
     }
 }
 
-// Without a parent the object is only watched.
+// If pPadre is null, adds no node, but still notices when the object is deleted.
 void VCTreeMenuModel::AnadeNodo(VCTreeItem *pPadre, VCMapObjeto const *pObjeto, ETipoNodo eTipo) const
 {
     connect(pObjeto, &QObject::destroyed, this, &VCTreeMenuModel::OlvidaObjetos, Qt::UniqueConnection);
@@ -118,7 +119,7 @@ static QVariant GetImagen(VCImagen const *pImagen)
     return pImagen ? QVariant(QPixmap::fromImage(pImagen->GetImage())) : QVariant();
 }
 
-// The three kinds of frame show which of them is in force.
+// The commands for TAB, MDI and SDI show which of these modes is current.
 static QIcon GetIconoStock(int nCode)
 {
     constexpr int nTab = 16, nSdi = 18;
@@ -197,7 +198,7 @@ void VCTreeMenuModel::onSignalRunMOAction(int nSignal)
         AvisaActions(QModelIndex());
 }
 
-// Only what is loaded: counting the rest would load it.
+// Updates only loaded nodes: rowCount() would load the others.
 void VCTreeMenuModel::AvisaActions(QModelIndex const &padre)
 {
     VCTreeItem const *pItem = padre.isValid() ? GetNodo(padre) : root;

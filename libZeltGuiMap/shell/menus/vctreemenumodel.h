@@ -4,7 +4,7 @@
 
 class VCMapObjeto;
 
-// A menu of the application as a tree. It follows its actions as they are shown, hidden, enabled and disabled.
+// Tree with a menu of the application. Updates itself when actions are shown, hidden, enabled or disabled.
 class VCTreeMenuModel : public VCTreeModel
 {
     Q_OBJECT

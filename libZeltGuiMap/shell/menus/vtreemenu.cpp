@@ -26,7 +26,7 @@ void VTreeMenu::SetOnlyOneExpanded(bool bSoloUno)
 void VTreeMenu::SetActivarOnClick(bool bActivar)
 {
     m_bActivarOnClick = bActivar;
-    setExpandsOnDoubleClick(!bActivar);                  // the first press has done it
+    setExpandsOnDoubleClick(!bActivar);                  // the first click has already expanded the node
 }
 
 void VTreeMenu::SetMenu(VCMapObjeto *pMenu)
@@ -59,7 +59,7 @@ void VTreeMenu::onItemPressed(QModelIndex const &index)
 
 void VTreeMenu::onActivatedItem(QModelIndex const &index)
 {
-    if (!m_bActivarOnClick || !m_bSueltaRaton)           // else the press has done it: a double click is not two orders
+    if (!m_bActivarOnClick || !m_bSueltaRaton)           // otherwise the mouse press has already activated it
         Activa(index);
 }
 

@@ -4,7 +4,7 @@
 class VCMapObjeto;
 class VCTreeMenuModel;
 
-// A menu of the application shown as a tree: whoever has it runs what is chosen.
+// Shows a menu of the application as a tree. Emits a signal when the user chooses a command; the owner runs it.
 class VTreeMenu : public VCTreeView
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ public:
     void SetMenu(VCMapObjeto *pMenu);
 
 public slots:
-    bool setMenu(QString const &szIdRefMenu);            // "box/menu"; false leaves the present one
+    bool setMenu(QString const &szIdRefMenu);            // "box/menu"; false: not found, the menu stays the same
     void onResetModel();
     void onItemPressed(QModelIndex const &index);
     void onActivatedItem(QModelIndex const &index);
@@ -39,6 +39,6 @@ private:
     VCTreeMenuModel *m_pModel;
     bool m_bSoloUno = false;
     bool m_bActivarOnClick = false;
-    bool m_bBotonIzquierdo = false;                      // the mouse holds this one and no other
-    bool m_bSueltaRaton = false;                         // the view is told of a release or a double click
+    bool m_bBotonIzquierdo = false;                      // True: only the left button is pressed
+    bool m_bSueltaRaton = false;                         // True: handling a mouse release or double click
 };
