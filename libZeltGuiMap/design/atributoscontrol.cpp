@@ -1,4 +1,4 @@
-// The widget of each kind of control, and what it takes from the control's properties.
+// Creates the widget for each kind of control, and sets it up from the control's properties.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/svgcontrol.h"
@@ -43,7 +43,7 @@
 #include <QToolBox>
 #include <cmath>
 
-// The first images of the object, empty where it has none.
+// Returns the object's first images. Missing ones are empty.
 static QList<QByteArray> GetImagenesSvgcontrol(VCMapObjeto const *pSvgcontrol, int nCuantas)
 {
     QList<QByteArray> imagenes;
@@ -77,13 +77,13 @@ namespace {
 
 using Control = VCMapObjeto const *;
 
-// --- Making ------------------------------------------------------------------------------------------------------------
+// --- Creating widgets --------------------------------------------------------------------------------------------------
 
 template <typename Widget> QWidget *Nuevo(QWidget *pParent) { return new Widget(pParent); }
 template <bool bCarpeta> QWidget *NuevaSenda(QWidget *pParent) { return new VFilePathEditBrowser(pParent, false, bCarpeta); }
 QWidget *NuevoObjetoDibujo(QWidget *pParent) { return new VImageEdit(pParent, true, Qt::AlignRight); }
 
-// Made inside its form it would take the focus from the first control.
+// Sets the parent afterwards: otherwise the text box takes the focus from the form's first control.
 QWidget *NuevaCajaDeTexto(QWidget *pParent)
 {
     auto *pCaja = new VTextEdit;
@@ -91,7 +91,7 @@ QWidget *NuevaCajaDeTexto(QWidget *pParent)
     return pCaja;
 }
 
-// Stands for the edits that look for a record: they have arrows, and grow like a line.
+// Placeholder for edits that look up a record: it has arrows, like them.
 QWidget *NuevoBuscador(QWidget *pParent)
 {
     auto *pBuscador = new QAbstractSpinBox(pParent);
@@ -106,7 +106,7 @@ QWidget *NuevaPelicula(QWidget *pParent)
     return pRotulo;
 }
 
-// No page is loaded outside a running application: a field with the kind's icon stands for it.
+// Placeholder with the control's icon, because pages are only loaded in a running application.
 QWidget *NuevoVisorHtml(QWidget *pParent)
 {
     QString szIcono;
@@ -164,7 +164,7 @@ void CajaDeTexto(Control p, VTextEdit *pCaja)
     pCaja->setContextMenuEnabled(GetMenuContextoCajaTextoControl(p));
     pCaja->GetTextEdit()->setHorizontalScrollBarPolicy(GetBarrasScrollQtControl(p));
     pCaja->GetTextEdit()->setVerticalScrollBarPolicy(GetBarrasScrollQtControl(p));
-    pCaja->SetAceptaTextoEnriquecido(false);             // hides the bars of rich text, which switching them off leaves as they are
+    pCaja->SetAceptaTextoEnriquecido(false);             // hides the toolbars that hideAllToolBars() ignores
     if (eBarra == B::Ninguna)
         pCaja->hideAllToolBars();
     else
@@ -203,7 +203,7 @@ void Boton(Control p, QPushButton *pBoton)
 
 void Casilla(Control p, QAbstractButton *pCasilla)
 {
-    pCasilla->setAutoExclusive(false);                   // a radio button follows its field, not its neighbours
+    pCasilla->setAutoExclusive(false);                   // the field sets a radio button, not the buttons beside it
     pCasilla->setText(p->GetNombre());
     VCMapFormularioControles().SetIconoControlBoton(p, pCasilla);
 }
@@ -369,7 +369,7 @@ void MenuArbolado(Control p, VTreeMenu *pArbol)
     pArbol->SetMenu(pMenu);
 }
 
-// --- The kinds ---------------------------------------------------------------------------------------------------------
+// --- Table of kinds ----------------------------------------------------------------------------------------------------
 
 template <typename Widget> Widget *ClaseDe(void (*)(Control, Widget *));
 
@@ -385,7 +385,7 @@ struct Fila
     void (*pAplica)(Control, QWidget *) = nullptr;
 };
 
-// Row n is kind n.
+// Row n is for EMITipoControl n.
 constexpr Fila aFilas[] = {
     {Nuevo<VImageWidget>, Con<Dibujo>},
     {Nuevo<QGroupBox>, Con<Grupo>},
@@ -447,7 +447,7 @@ bool EsBuscador(Control p)
     return GetTipoControl(p) == EMITipoControl::EdicionAlfabetica && GetCampoPunteroContenidoControl(p);
 }
 
-// The property stays behind when a control becomes of a kind that hasn't it.
+// Also checks the kind of control: if that is changed, the control keeps the property even if the new kind doesn't have it.
 bool TieneMenuBoton(Control p)
 {
     return GetTipoMenuBotonControl(p) != EMITipoMenuBotonControl::Ninguno

@@ -1,4 +1,4 @@
-// Makes Qt's layouts of those that a form defines.
+// Creates the Qt layouts that a form defines.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "shell/browsers/vabstractbrowser.h"
@@ -15,7 +15,7 @@ struct VCAjustesLayout
 {
     EMITipoLayout eTipo = EMITipoLayout::Ninguno;
     Qt::Alignment alineacion;
-    int nEspaciado = -1;                                 // here and below, -1 is what the style says
+    int nEspaciado = -1;                                 // here and below, -1: as the style defines
     int anMargenes[4] = {-1, -1, -1, -1};                // left, top, right, bottom
 
     explicit VCAjustesLayout(VCMapObjeto const *p)
@@ -35,7 +35,7 @@ private:
     }
 };
 
-// One pass over a form: from the hierarchy to layouts over the widgets.
+// Creates the layouts of one form, from the hierarchy of its controls, and puts the widgets into them.
 class VCConstructorLayouts
 {
 public:
@@ -79,7 +79,7 @@ static void AjustaSize(VCMapObjeto const *pControl, QWidget *pWidget)
     }
     pWidget->setSizePolicy(eHorizontal, eVertical);
     if (GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo && eAlto == Redimension::PorDefecto)
-        pWidget->setMinimumHeight(GetAltoControl(pControl));             // a picture asks for none: the others would leave it none
+        pWidget->setMinimumHeight(GetAltoControl(pControl));             // a picture has no minimum: others would leave it no height
 }
 
 static void TerminaLayout(QLayout *pLayout, VCAjustesLayout const &ajustes)
@@ -130,7 +130,7 @@ void VCConstructorLayouts::PonEspaciador(QBoxLayout *pCaja, VCMapObjeto const *p
         m_pItems->insert(pControl, pCaja->itemAt(pCaja->count() - 1));
 }
 
-// A control that holds others: its own layout, or that of the layout which it is drawn around.
+// Sets the layout of a control that contains others: its own, or else that of the layout control inside it.
 void VCConstructorLayouts::RellenaControl(VCMapObjeto const *pControl, QWidget *pWidget) const
 {
     const QList<VCMapObjeto const *> aContenidos = m_jerarquia.value(pControl);

@@ -1,4 +1,4 @@
-// Colours, borders and icons of controls, whatever their kind.
+// Colours, borders and icons for all kinds of control.
 #include "catalogue/forms/control.h"
 #include "model/values/vccolor.h"
 #include "model/values/vcfont.h"
@@ -41,7 +41,7 @@ void VCMapFormularioControles::SetColorPalControl(QPalette &paleta, VCMapObjeto 
         pon(QPalette::Disabled, c.darker(200));
         break;
     }
-    case VCColor::RolAplicacion:                         // the other groups follow the application already
+    case VCColor::RolAplicacion:                         // the other groups have the application's colours already
         pon(QPalette::Active, color.getColor(QPalette::Active));
         break;
     case VCColor::RolPaleta:

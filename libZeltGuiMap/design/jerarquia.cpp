@@ -1,4 +1,4 @@
-// Which controls a layout holds, and in which order or cells: forms only store where they lie.
+// Computes which controls a layout contains, and their order or cells. A form stores only the controls' rectangles.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "vcmapformulariocontroles.h"
@@ -23,7 +23,7 @@ static EMITipoLayout GetTipoLayout(VCMapObjeto const *pContenedor)
     return pContenedor->GetTipo() == EMITipoMapObjeto::Formulario ? GetTipoLayoutFormulario(pContenedor) : GetTipoLayoutControl(pContenedor);
 }
 
-// Whether a control goes before another one in a container of that sort.
+// True: in a container with this layout, a control with rectangle u comes before one with rectangle v.
 static bool VaAntes(EMITipoLayout eTipo, QRect const &u, QRect const &v)
 {
     switch (eTipo) {
@@ -42,7 +42,7 @@ static bool VaAntes(EMITipoLayout eTipo, QRect const &u, QRect const &v)
     return false;
 }
 
-// The box directly around a layout. Null when there is none, or another layout lies between them.
+// Returns the smallest control around a layout. Null if there is none, or if it is a layout, too.
 static VCMapObjeto const *GetCajaAlrededor(VCMapObjeto const *pLayout, Controles const &aControles)
 {
     const QRect rectLayout = GetRectControl(pLayout);
@@ -72,7 +72,7 @@ bool VCMapFormularioControles::CalculaJerarquiaLayoutsMOFormulario(VCMapObjeto c
             aLayouts.append(pControl);
     }
 
-    // A box drawn around a layout holds it.
+    // A control that is drawn around a layout contains it.
     QSet<VCMapObjeto const *> enCajas;
     for (VCMapObjeto const *pLayout : qAsConst(aLayouts)) {
         VCMapObjeto const *pCaja = GetCajaAlrededor(pLayout, aControles);
@@ -82,7 +82,7 @@ bool VCMapFormularioControles::CalculaJerarquiaLayoutsMOFormulario(VCMapObjeto c
         }
     }
 
-    // Everything else goes into the innermost layout around it, else into the form's.
+    // All other controls belong to the innermost layout around them, or else to the form's layout.
     for (VCMapObjeto const *pControl : aControles) {
         const bool bPuedeContener = EsLayoutControl(pControl);
         if (bPuedeContener && enCajas.contains(pControl))
@@ -118,7 +118,7 @@ void VCMapFormularioControles::OrdenaMOControlesPorX(Controles const &aControles
     }
 }
 
-// A column begins where a control starts right of the one before it; spacers make none.
+// A new column begins where a control starts to the right of the one before it. Spacers don't count.
 int VCMapFormularioControles::CalculaColumnaControlEnGrid(VCMapObjeto const *pControl, Controles const &aPorX) const
 {
     int nColumna = 0;
@@ -146,11 +146,12 @@ static bool HayDosEnUnaCelda(Controles const &aPorX, Celdas const &celdas)
     return ocupadas.size() < aPorX.size();
 }
 
-// A wide control covers others' columns. A new one begins where a row would have two in the same, or beside its narrowest.
+// Finds other columns, if two controls would be in the same cell. A new column begins where a row would have two controls
+// in one column, or to the right of the column's narrowest control. Wide controls span several columns.
 static void ReparteColumnas(Controles const &aPorX, Celdas &celdas)
 {
     QList<int> aInicios;
-    QSet<int> filas;                                     // of the current column
+    QSet<int> filas;                                     // rows with a control in the current column
     int nFin = 0;
     for (int i = 0; i < aPorX.size();) {
         const int nX = GetXControl(aPorX.at(i));
@@ -170,7 +171,7 @@ static void ReparteColumnas(Controles const &aPorX, Celdas &celdas)
             nFin = qMin(nFin, nX + GetAnchoControl(aPorX.at(i)));
         }
     }
-    QHash<int, int> siguientes;                          // of each row, from right to left
+    QHash<int, int> siguientes;                          // next used column of each row; filled from the right
     for (int i = aPorX.size() - 1; i >= 0; i--) {
         Celda &celda = celdas[aPorX.at(i)];
         const int nDerecha = GetXControl(aPorX.at(i)) + GetAnchoControl(aPorX.at(i));

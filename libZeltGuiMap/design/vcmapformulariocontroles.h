@@ -19,13 +19,14 @@ class VCSvgSlideSwitch;
 class VCSvgToggleSwitch;
 enum class EMISizeIconoGeneric : qint8;
 
-// What the controls of a form look like and where they stand, for the designer and for running forms. Has no state; never
-// changes a map object.
+// Creates the widgets and layouts of a form's controls, for the designer and for running forms.
+// Has no state, and never changes a map object.
 class VCMapFormularioControles
 {
 public:
-    // --- Layouts. A form lists its controls flat, each with its rectangle; some hold others in a layout.
-    // What each holds, in order: the form, its layouts, and the boxes drawn around a layout, whose first element that is.
+    // --- Layouts. A form has a flat list of controls with their rectangles. Some controls contain others in a layout.
+    // Maps each container to its controls, in their order. Containers are the form, its layouts, and controls that are
+    // drawn around a layout: their first element is that layout.
     using Jerarquia = QMap<VCMapObjeto const *, QList<VCMapObjeto const *>>;
     bool CalculaJerarquiaLayoutsMOFormulario(VCMapObjeto const *pFormulario, Jerarquia &jerarquia) const;
     void OrdenaMOControlesPorX(QList<VCMapObjeto const *> const &aControles, QList<VCMapObjeto const *> &aOrdenados) const;
@@ -35,36 +36,38 @@ public:
         int nFila = 0, nColumna = 0, nColumnas = 1;
     };
     using Celdas = QHash<VCMapObjeto const *, Celda>;
-    Celdas CalculaCeldasGrid(QList<VCMapObjeto const *> const &aControles) const;      // of what a grid holds, in order
+    Celdas CalculaCeldasGrid(QList<VCMapObjeto const *> const &aControles) const;      // aControles: those in a grid, in order
 
-    // The widgets stand in the order of the form's controls, null for those without one. The layout has no parent: the
-    // caller gives it to the widget that shows the form. Null: the form has none, the widgets keep their places.
-    // pItems gets what stands in the layouts for the controls without a widget: spacers and inner layouts.
+    // Both return a layout without a parent, which the caller must set on the container's widget. Null: the
+    // container has no layout, so its widgets keep their places. aWidgets has an element for each control of the
+    // form, in the same order: null for a control without a widget. pItems receives the layout items for controls
+    // without a widget: spacers and inner layouts.
     using Items = QHash<VCMapObjeto const *, QLayoutItem *>;
     QLayout *CreaLayoutMOFormulario(VCMapObjeto const *pFormulario, QList<QWidget *> const &aWidgets, Items *pItems = nullptr) const;
     QLayout *CreaLayoutMO(VCMapObjeto const *pContenedor, Jerarquia const &jerarquia, QList<QWidget *> const &aWidgets) const;
 
-    // --- Widgets that need no running application (atributoscontrol.cpp). An edit with a menu button stands in a browser.
-    // Null for data views, layouts, spacers, splitters and tree widgets.
+    // --- Widgets that work outside a running application (atributoscontrol.cpp)
+    // Returns null for data views, layouts, spacers, splitters and tree widgets. An edit
+    // with a menu button is in a VAbstractBrowser.
     QWidget *CreaControl(QWidget *pParent, VCMapObjeto const *pControl, bool bAtributos) const;
-    VCMapObjeto const *GetMapCampoControl(VCMapObjeto const *pControl) const;          // a plain field of the form's table, or null
-    static QWidget *GetEditorControl(VCMapObjeto const *pControl, QWidget *pWidget);   // out of that browser
-    static QLineEdit *GetLineaControl(QWidget *pEditor);                               // itself, or the one inside it
+    VCMapObjeto const *GetMapCampoControl(VCMapObjeto const *pControl) const;          // a field of the form's table; else null
+    static QWidget *GetEditorControl(VCMapObjeto const *pControl, QWidget *pWidget);   // pWidget, or the edit inside its VAbstractBrowser
+    static QLineEdit *GetLineaControl(QWidget *pEditor);                               // pEditor, or the line edit inside it
 
-    // --- Looks. The widget is of the class that CreaControl makes for the kind, or of one derived from it.
-    static constexpr int MaxDecimales = 6;               // of a number edit
-    void AplicaAtributosControl(VCMapObjeto const *pControl, QWidget *pWidget) const;  // the next three
+    // --- Appearance. The widget's class must be the one that CreaControl() uses for the kind, or derived from it.
+    static constexpr int MaxDecimales = 6;               // decimals of a number edit
+    void AplicaAtributosControl(VCMapObjeto const *pControl, QWidget *pWidget) const;  // calls the next three, if they apply
     void AplicaAtributosTipo(VCMapObjeto const *pControl, QWidget *pWidget) const;     // ranges, masks, borders, pictures
-    void AplicaAtributosGlobales(VCMapObjeto const *pControl, QWidget *pWidget) const; // font, colours, tip
-    void AplicaAtributosComunes(VCMapObjeto const *pControl, QWidget *pWidget) const;  // Tab, rectangle
+    void AplicaAtributosGlobales(VCMapObjeto const *pControl, QWidget *pWidget) const; // font, colours, tooltip
+    void AplicaAtributosComunes(VCMapObjeto const *pControl, QWidget *pWidget) const;  // Tab key, rectangle
     void SetColorPalControl(QPalette &paleta, VCMapObjeto const *pControl, QPalette::ColorRole eRol, VCColor const &color) const;
-    void SetColoresControl(QPalette &paleta, VCMapObjeto const *pControl) const;       // the six that a control has
+    void SetColoresControl(QPalette &paleta, VCMapObjeto const *pControl) const;       // all six colours of a control
     void SetBordeQtControl(VCMapObjeto const *pControl, QFrame *pMarco) const;
     void SetIconoControlBoton(VCMapObjeto const *pControl, QAbstractButton *pBoton) const;
     void CalculaSizeIconoControl(QWidget const *pWidget, QImage const *pImagen, EMISizeIconoGeneric eSize, QSize &size) const;
 };
 
-// The images that an SVG control object lists.
+// Set the images that an SVG control object lists.
 void PonSvgcontrol(VCSvgButton *pBoton, VCMapObjeto const *pSvgcontrol);
 void PonSvgcontrol(VCSvgToggleSwitch *pInterruptor, VCMapObjeto const *pSvgcontrol);
 void PonSvgcontrol(VCSvgSlideSwitch *pInterruptor, VCMapObjeto const *pSvgcontrol);

@@ -28,7 +28,7 @@ protected:
     virtual void CargaCaja(VCTreeItem *pItem, VCMapCaja const *pCaja) const = 0;
     virtual void CargaObjeto(VCTreeItem *pItem, VCMapObjeto const *pObjeto) const = 0;
     virtual QIcon GetIcono(VCMapObjeto const *pObjeto) const;
-    static QList<EMITipoMapObjeto> GetTiposSubObjetos(VCMapObjeto const *pObjeto);       // kinds of its sub-objects, without instructions
+    static QList<EMITipoMapObjeto> GetTiposSubObjetos(VCMapObjeto const *pObjeto);       // without instructions
     static void CuelgaCarpetasSubObjetos(VCTreeItem *pItem, VCMapObjeto const *pObjeto);
     static void CuelgaObjetos(VCTreeItem *pItem, QList<VCMapObjeto const *> const &objetos);
 

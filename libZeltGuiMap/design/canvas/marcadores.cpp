@@ -107,7 +107,7 @@ VCCtrlEdicionGenerico::VCCtrlEdicionGenerico(VCMapObjeto const *pControl, QWidge
     setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
 }
 
-// A flat button has no edge by which to see how far it reaches.
+// Draws a border, because a flat button doesn't show how large it is.
 void VCCtrlEdicionGenerico::paintEvent(QPaintEvent *pEvento)
 {
     QPushButton::paintEvent(pEvento);

@@ -5,9 +5,9 @@
 #include <QGroupBox>
 #include <QPushButton>
 
-// What stands in the designer for the controls that a running form doesn't show, or that only it can make.
+// Widgets of the designer, for controls that are invisible in a running form, or that only a running form can create.
 
-// The frame and the arrow or the grid of the layout of a form or a control, over the painter's whole device.
+// Draws the layout of a form or a control: its frame, and an arrow or the lines of its grid. Fills the painter's device.
 class VCLayoutDrawer
 {
 public:
@@ -20,7 +20,7 @@ class VCCtrlEdicionLayout : public QWidget
     Q_OBJECT
 public:
     VCCtrlEdicionLayout(VCMapObjeto const *pControl, QWidget *pParent) : QWidget(pParent), m_pControl(pControl) {}
-    void SetGrid(QVector<int> const &filas, QVector<int> const &columnas);   // where each ends, in this widget
+    void SetGrid(QVector<int> const &filas, QVector<int> const &columnas);   // ends of rows and columns, in this widget
 
 protected:
     void paintEvent(QPaintEvent *pEvento) override;
@@ -31,7 +31,7 @@ private:
     QVector<int> m_columnas;
 };
 
-// These three have a VCCtrlEdicionLayout inside.
+// These three contain a VCCtrlEdicionLayout.
 class VCCtrlEdicionGroupBox : public QGroupBox
 {
 public:
@@ -62,7 +62,7 @@ private:
     const VCObjetoVivo m_pControl;
 };
 
-// The icon of its kind and its identifier. It stands for a view, and takes room like one.
+// Placeholder with the icon and the identifier of a control. It expands like a data view.
 class VCCtrlEdicionGenerico : public QPushButton
 {
 public:

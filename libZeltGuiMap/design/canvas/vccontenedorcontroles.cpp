@@ -47,7 +47,7 @@ void VCContenedorControles::paintEvent(QPaintEvent *pEvento)
 
 // --- Controls ----------------------------------------------------------------------------------------------------------
 
-// A control that is being designed takes no keys: neither by the focus nor by an Alt letter, which the window's menus need.
+// Disables keyboard input for a control in the designer: the focus, and Alt letters, which the window's menus need.
 static void QuitaTeclado(QWidget *pWidget)
 {
     static const QRegularExpression letra(QStringLiteral("(?<!&)((?:&&)*)&(?!&)"));
@@ -127,7 +127,8 @@ void VCContenedorControles::AbrePaso(QString const &szTexto)
     AbrePaso(new VCUndoCommandMO(m_pMapObjeto, szTexto));
 }
 
-// The step takes its second image when it is undone: what follows the first change is in it too.
+// Adds the open step to the undo stack, before its first change. The step also contains later changes, because it
+// saves the new state only when it is undone.
 void VCContenedorControles::AnotaCambio()
 {
     if (m_pPaso)

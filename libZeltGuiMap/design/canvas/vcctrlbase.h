@@ -2,25 +2,26 @@
 #include "editviews/base/objetovivo.h"
 #include <QWidget>
 
-// A control of a form or a report and the widget that shows it while it is designed. It owns the widget, which may be none.
+// A control of a form or a report in the designer. Owns the widget that shows it; the widget may be null.
 class VCCtrlBase
 {
 public:
     VCCtrlBase(VCMapObjeto *pMapObjeto, QWidget *pWidget) : m_pMapObjeto(pMapObjeto), m_pWidget(pWidget) {}
     virtual ~VCCtrlBase() { delete m_pWidget; }
 
-    VCMapObjeto *GetMapObjeto() const { return m_pMapObjeto; }       // null once it has been deleted
+    VCMapObjeto *GetMapObjeto() const { return m_pMapObjeto; }       // null if it was deleted
     QWidget *GetWidget() const { return m_pWidget; }
 
     virtual void MapControlToWidget() = 0;
     virtual QSize GetSizeHint() const;
 
-    // Into the object alone, in pixels.
+    // These four change only the map object. The unit is pixels.
     virtual void SetX(int x) = 0;
     virtual void SetY(int y) = 0;
     virtual void SetAncho(int nAncho) = 0;
     virtual void SetAlto(int nAlto) = 0;
-    // Into the object and the widget. What the widget has already is not written: an object may hold it more exactly.
+    // Changes map object and widget. Values that the widget has already aren't written, because
+    // the map object may store them more precisely.
     void SetRect(QRect const &rect);
 
 protected:

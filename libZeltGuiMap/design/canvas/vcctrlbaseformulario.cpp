@@ -60,7 +60,7 @@ void VCCtrlBaseFormulario::MapControlToWidget()
 
 // --- Menus -------------------------------------------------------------------------------------------------------------
 
-// Its entries do nothing.
+// Creates a menu whose entries do nothing.
 static QMenu *CreaMenuDeMuestra(VCIdentificadorRef const &id, QWidget *pParent)
 {
     VCMapObjeto const *pObjeto = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, id);
@@ -94,7 +94,7 @@ void VCCtrlBaseFormulario::PonMenus(QWidget *pEditor) const
 
 // --- Content -----------------------------------------------------------------------------------------------------------
 
-// What has nothing to show is seen as a field.
+// Gives a widget without content the background of an edit, so that it can be seen.
 static void PonFondoDeVacio(QWidget *pWidget, bool bVacio)
 {
     pWidget->setBackgroundRole(bVacio ? QPalette::Base : pWidget->parentWidget()->backgroundRole());
@@ -117,7 +117,7 @@ static void PonPelicula(QLabel *pRotulo, QString const &szFichero)
     pRotulo->movie()->start();
 }
 
-// A warning sign stands for a picture that is gone or can't be read.
+// Shows a warning sign if the picture was deleted or can't be read.
 void VCCtrlBaseFormulario::PonDibujo(VImageWidget *pDibujo)
 {
     m_dibujo = pDibujo->imagen ? *pDibujo->imagen : QImage();
@@ -138,7 +138,7 @@ void VCCtrlBaseFormulario::PonContenido(QWidget *pEditor)
     switch (GetTipoControl(pControl)) {
     case K::Dibujo:
         return PonDibujo(static_cast<VImageWidget *>(pEditor));
-    case K::NombreDeCampo:                               // of a field that is gone, or has no name
+    case K::NombreDeCampo:                               // if the field was deleted, or has no name
         if (static_cast<QLabel *>(pEditor)->text().isEmpty())
             static_cast<QLabel *>(pEditor)->setText(GetCampoControl(pControl).GetFormula());
         return;
@@ -199,7 +199,7 @@ void VCCtrlBaseFormulario::PonPaginas() const
     auto *pTabs = qobject_cast<QTabWidget *>(m_pWidget);
     auto *pCaja = qobject_cast<QToolBox *>(m_pWidget);
     while (auto *pAnterior = m_pWidget->findChild<VCFormulario *>())
-        delete pAnterior;                                // each of the three drops the page of a widget that dies
+        delete pAnterior;                                // the three containers remove the page of a deleted widget
     bool bPrimerIcono = true;
     for (VCMapObjeto const *pSubcontrol : FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::Subcontrol)) {
         if (pTabs)

@@ -8,7 +8,7 @@ class QTabWidget;
 class QToolBox;
 class VImageWidget;
 
-// A control of a form. Its widget shows formulas as they are written: nothing of the solution is run.
+// A control of a form in the designer. Its widget shows formulas as text: nothing of the application is run.
 class VCCtrlBaseFormulario : public VCCtrlBase
 {
 public:
@@ -21,7 +21,7 @@ public:
     void SetAncho(int nAncho) override;
     void SetAlto(int nAlto) override;
 
-    QString GetTextoControl() const;                     // its content, or else its name
+    QString GetTextoControl() const;                     // the formula of its content, or else its name
 
 private:
     void PonMenus(QWidget *pEditor) const;
@@ -33,5 +33,5 @@ private:
     static int AddSubFormularioStacked(QStackedWidget *pPila, VCMapObjeto const *pSubcontrol);
     static void SetFormularioScrollArea(QScrollArea *pArea, VCMapObjeto const *pControl);
 
-    QImage m_dibujo;                                     // what a picture paints: its object may go at any time
+    QImage m_dibujo;                                     // copy for the widget: the picture's object may be deleted
 };

@@ -3,7 +3,7 @@
 
 class VCMapObjeto;
 
-// Stands for a data view: the grid or the form that it will hold, or else the name of that object.
+// Placeholder for a data view. Shows the grid or form that the view will contain, or else the name of its object.
 class VCCtrlEdicionPVC : public QFrame
 {
 public:

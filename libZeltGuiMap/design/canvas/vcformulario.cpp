@@ -28,7 +28,7 @@ VCFormulario *VCFormulario::CreaVista(VCMapObjeto *pFormulario, QWidget *pParent
     if (pFormulario && pFormulario->GetTipo() == EMITipoMapObjeto::Formulario) {
         pVista->SetMapObjetoContenedor(pFormulario);
         pVista->AplicaLayouts();
-        if (pFormulario->TieneEstilo(VCMapObjeto::PuntoInsercion))           // never shown: others take its place
+        if (pFormulario->TieneEstilo(VCMapObjeto::PuntoInsercion))           // never shown: other forms replace it
             pVista->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Ignored);
     }
     return pVista;
@@ -157,7 +157,7 @@ VCMapObjeto *VCFormulario::NewMapControl(int nTipo, ESubtipoControl eSubtipo)
     else if (eTipo == EMITipoControl::TextoEstatico)
         pControl->SetNombre(tr("Texto"));
     else if (eTipo == EMITipoControl::Calendario && QLocale().firstDayOfWeek() == Qt::Sunday)
-        pControl->SetDataPropiedad(FilaControl::Opciones, qint8(1));         // weeks begin with it
+        pControl->SetDataPropiedad(FilaControl::Opciones, qint8(1));         // weeks begin on Sunday
     else if (EsSubtipoLayout(eSubtipo))
         SetTipoLayoutControl(pControl, EMITipoLayout(eSubtipo));
     else if (eSubtipo != eSinSubtipo)
@@ -179,7 +179,8 @@ VCMapObjeto const *VCFormulario::GetLayoutEn(QPoint const &punto) const
     return pMejor ? pMejor : m_pMapObjeto.Get();
 }
 
-// A label and its edit side by side. A vertical layout would put one below the other: there they get a row of their own.
+// Creates a label and an edit, side by side. A vertical layout would place one below the other: there
+// they get a horizontal layout of their own.
 QList<VCMapObjeto *> VCFormulario::NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &juntos)
 {
     VCMapObjeto const *pLayout = GetLayoutEn(punto);
@@ -200,7 +201,7 @@ QList<VCMapObjeto *> VCFormulario::NewMapControlesDeCampo(QPoint const &punto, Q
     const EMITipoLayout eTipo = bPropio ? GetTipoLayoutFormulario(pLayout) : GetTipoLayoutControl(pLayout);
     if (eTipo == EMITipoLayout::Vertical && controles.size() > 1) {
         VCMapObjeto *pFila = NewMapControl(int(EMITipoControl::Layout), eLayoutHorizontal);
-        // As wide as there is room: its controls can be aligned with others without leaving it.
+        // The row is as wide as possible, so that users can align its controls with others without moving them out of it.
         SetRectControl(pFila, zona.x() + 1, fila.y(), zona.width() - 2, qMin(fila.height(), zona.height()));
         for (VCMapObjeto *pControl : qAsConst(controles))
             SetRectControl(pControl, GetRectControl(pControl) & GetRectControl(pFila));

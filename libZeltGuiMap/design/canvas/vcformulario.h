@@ -2,13 +2,13 @@
 #include "vccontenedorcontroles.h"
 #include <QHash>
 
-// A form as the designer shows it, or as it will run.
+// A form, as the designer or as the client shows it.
 class VCFormulario : public VCContenedorControles
 {
     Q_OBJECT
 public:
     explicit VCFormulario(QWidget *pParent, EModo eModo = eDiseno);
-    // As it will run, with its layouts; empty for what is no form.
+    // Returns the form as the client shows it, with its layouts. The widget is empty if the object isn't a form.
     static VCFormulario *CreaVista(VCMapObjeto *pFormulario, QWidget *pParent);
 
     void SetMapObjetoContenedor(VCMapObjeto *pFormulario) override;
@@ -17,9 +17,10 @@ public:
     QSize sizeHint() const override;
 
     // --- Layouts (vcformulario_layouts.cpp) ---
-    bool AplicaLayouts();                                // to the widgets; false: the form has none
-    void AsientaLayouts();                               // of a form that is shown: until none moves any more
-    // Where the layouts put each control, as in the client; the form grows if they need more room. Empty without layouts.
+    bool AplicaLayouts();                                // on the widgets; false: there are none
+    void AsientaLayouts();                               // for a visible form: repeats layouts until nothing moves
+    // Computes the rectangles that layouts give to the controls, as in the client. Returns none if the form has no layouts.
+    // size receives the form's size, enlarged if the layouts need more room.
     QHash<VCMapObjeto const *, QRect> CalculaRectsLayouts(QSize &size);
 
 protected:
@@ -36,9 +37,9 @@ private:
     bool EstaDentroDeSiMismo() const;
     void MuestraError();
     void RecalculaLayouts();
-    VCMapObjeto const *GetLayoutEn(QPoint const &punto) const;       // the innermost, or the form
+    VCMapObjeto const *GetLayoutEn(QPoint const &punto) const;       // the innermost layout there, or else the form
 
-    QVector<int> m_filas;                                // of its own grid
+    QVector<int> m_filas;                                // ends of the form's rows and columns, if it is a grid
     QVector<int> m_columnas;
     QPixmap m_fondo;
 };

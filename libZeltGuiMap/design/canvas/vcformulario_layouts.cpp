@@ -8,9 +8,9 @@
 #include <QCoreApplication>
 #include <QLayout>
 
-// --- The lines of grids ------------------------------------------------------------------------------------------------
+// --- Grid lines --------------------------------------------------------------------------------------------------------
 
-// Where its rows and columns end, from its own corner. False for another layout.
+// Computes the ends of a grid's rows and columns, relative to its corner. False: the container has no grid.
 static bool CalculaGridLayout(VCMapFormularioControles::Jerarquia const &jerarquia, VCMapObjeto const *pContenedor, QVector<int> &filas,
                               QVector<int> &columnas)
 {
@@ -65,7 +65,7 @@ void VCFormulario::RecalculaLayouts()
     }
 }
 
-// --- Real layouts ------------------------------------------------------------------------------------------------------
+// --- Rectangles from Qt's layouts --------------------------------------------------------------------------------------
 
 static bool PonLayoutsDeFormulario(VCFormulario *pFormulario, VCMapFormularioControles::Items *pItems)
 {
@@ -86,8 +86,8 @@ bool VCFormulario::AplicaLayouts()
 }
 
 namespace {
-// Reads the rectangles off a form whose layouts are at work. Rectangles are all that says which control holds which: the
-// new ones must say the same.
+// Reads the controls' rectangles from a form with active layouts. These rectangles alone determine which control contains
+// which, so the new ones must result in the same hierarchy.
 struct VCLectorLayouts
 {
     QRect Lee(VCMapObjeto const *pControl, QWidget const *pDueno, QRect const &alrededor);
@@ -104,7 +104,7 @@ struct VCLectorLayouts
     QHash<VCMapObjeto const *, QRect> rects;
 };
 
-// pDueno: the widget in whose coordinates the layout that holds the control works.
+// pDueno: the widget that has the layout with this control. Positions in the layout are relative to it.
 QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, QRect const &alrededor)
 {
     QWidget *pWidget = widgets.value(pControl);
@@ -113,10 +113,11 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
         rect = QRect(pWidget->mapTo(&formulario, QPoint()), pWidget->size());
     else if (QLayoutItem const *pItem = items.value(pControl))
         rect = pItem->geometry().translated(pDueno->mapTo(&formulario, QPoint()));
-    // Squeezed to nothing, or without a picture; or a spacer, which no grid places.
+    // Makes the control large enough to be seen, and places it inside. It may be squeezed to nothing, a picture without
+    // image, or a spacer, which grids don't place.
     const int nMinimo = pWidget ? GeometriaDiseno::LadoMinimo : 2;
     if (!pWidget || rect.width() < nMinimo || rect.height() < nMinimo) {
-        const QRect sitio = pWidget ? formulario.rect() : alrededor;         // what lies around grows with it
+        const QRect sitio = pWidget ? formulario.rect() : alrededor;         // the containers of a widget are enlarged below
         rect.setSize(rect.size().boundedTo(sitio.size()).expandedTo(QSize(nMinimo, nMinimo)));
         rect.moveTopLeft(GeometriaDiseno::PosicionDentro(rect.translated(-sitio.topLeft()), sitio.size(), false) + sitio.topLeft());
     }
@@ -127,7 +128,7 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
     for (VCMapObjeto const *pHijo : jerarquia.value(pControl)) {
         const QRect rectHijo = rects.value(pHijo);
         rect |= rectHijo;
-        if (rect == rectHijo && EsLayoutControl(pHijo))  // of two equal ones neither holds the other
+        if (rect == rectHijo && EsLayoutControl(pHijo))  // if both were equal, neither would contain the other
             rect.adjust(0, 0, 1, 1);
     }
     rects.insert(pControl, rect);
@@ -136,7 +137,8 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
 
 static bool EsEspaciador(VCMapObjeto const *pControl) { return GetTipoControl(pControl) == EMITipoControl::Espaciador; }
 
-// What was squeezed to nothing stands where its neighbour begins, and would come after it.
+// Also restores the order of the controls. One that is squeezed to nothing begins at the same
+// place as the next one, and would come after it.
 void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pDueno, QRect const &suyo)
 {
     QList<VCMapObjeto const *> aHijos = jerarquia.value(pContenedor);
@@ -144,7 +146,7 @@ void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pD
         Lee(pHijo, pDueno, suyo);
     const bool bFormulario = pContenedor->GetTipo() == EMITipoMapObjeto::Formulario;
     const EMITipoLayout eTipo = bFormulario ? GetTipoLayoutFormulario(pContenedor) : GetTipoLayoutControl(pContenedor);
-    if (eTipo == EMITipoLayout::Grid)                    // it places no spacers
+    if (eTipo == EMITipoLayout::Grid)                    // grids don't place spacers
         aHijos.erase(std::remove_if(aHijos.begin(), aHijos.end(), EsEspaciador), aHijos.end());
     if (SeTapan(aHijos)) {
         const QPoint delta = suyo.topLeft() - (bFormulario ? QPoint() : GetRectControl(pContenedor).topLeft());
@@ -165,7 +167,7 @@ void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pD
     if (eTipo != EMITipoLayout::Grid || aHijos.isEmpty())
         return;
     QRect vecino = rects.value(aHijos.first()).translated(-2, 0);
-    for (VCMapObjeto const *pHijo : jerarquia.value(pContenedor)) {          // a spacer makes no row, and lies in no neighbour
+    for (VCMapObjeto const *pHijo : jerarquia.value(pContenedor)) {          // spacers: no new row, not inside a control
         if (EsEspaciador(pHijo))
             rects[pHijo].setRect(vecino.x() + 1, vecino.y(), 2, vecino.height() + 1);
         else
@@ -173,8 +175,8 @@ void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pD
     }
 }
 
-// In a box that is too small for what it holds the controls lie on one another, and rows could not be told apart any more: there
-// they stay as they are drawn.
+// True: controls overlap, because their container is too small. They keep the places where they were drawn,
+// because their rows can't be recognised any more.
 bool VCLectorLayouts::SeTapan(QList<VCMapObjeto const *> const &aControles) const
 {
     for (int i = 1; i < aControles.size(); i++) {
@@ -187,11 +189,11 @@ bool VCLectorLayouts::SeTapan(QList<VCMapObjeto const *> const &aControles) cons
     return false;
 }
 
-// Rows that touch one another, or nearly so, would be taken for one.
+// Moves rows apart that touch or nearly touch: they would be taken for one row.
 void VCLectorLayouts::SeparaFilas(QList<VCMapObjeto const *> const &aControles)
 {
     const auto celdas = VCMapFormularioControles().CalculaCeldasGrid(aControles);
-    int nFin = INT_MIN / 2;                              // of the rows above
+    int nFin = INT_MIN / 2;                              // end of the rows above
     for (int i = 0, nHasta = 0; i < aControles.size(); i = nHasta) {
         int nInicio = INT_MAX;
         for (; nHasta < aControles.size() && celdas[aControles.at(nHasta)].nFila == celdas[aControles.at(i)].nFila; nHasta++)
@@ -219,7 +221,8 @@ void VCLectorLayouts::Desplaza(VCMapObjeto const *pControl, QPoint const &delta)
 }
 }
 
-// Some widgets ask for another size when they are shown, and what lies around them then for another one.
+// Some widgets want another size once they are shown, and this changes the sizes around them. So the layouts are repeated
+// until nothing moves, but not more than 20 times.
 void VCFormulario::AsientaLayouts()
 {
     constexpr int nPasadas = 20;
@@ -233,7 +236,8 @@ void VCFormulario::AsientaLayouts()
     }
 }
 
-// On a copy that is gone before it can be painted. Showing it is what sets its layouts to work; no event has to be waited for.
+// Uses a copy of the form, which is deleted before it is painted. Showing the copy
+// activates its layouts without waiting for events.
 QHash<VCMapObjeto const *, QRect> VCFormulario::CalculaRectsLayouts(QSize &size)
 {
     VCFormulario copia(parentWidget(), eVista);

@@ -8,7 +8,7 @@
 #include <QIcon>
 #include <QPainter>
 
-// By EMITipoBarCode.
+// Sample data for each EMITipoBarCode.
 static constexpr char const *_aszBarCodeEjemplos[] = {
     "9788425314537", "84160652", "042284694728", "EJEMPLO DE CODE 39", "Ejemplo de Ext Code 39", "26325347", "31117013206375",
     "AEJEMPLO DE CODE 128 CON START A", "12-123413"};

@@ -1,9 +1,9 @@
 #pragma once
 #include "design/canvas/vcctrlbase.h"
 
-constexpr int PixelsPorPulgadaDiseno = 96;               // reports store hundredths of an inch
+constexpr int PixelsPorPulgadaDiseno = 96;               // map objects store hundredths of an inch
 
-// Paints a control of a report as it will be printed, with formulas in place of their values.
+// Paints a control of a report as it will be printed, but with formulas in place of their values.
 class VCCtrlInformeWidget : public QWidget
 {
 public:
@@ -32,5 +32,5 @@ public:
     void SetAlto(int nAlto) override;
 
 private:
-    QSize GetSizeContenido(VCFormula const &contenido) const;        // or of its name; (-1, -1) with neither
+    QSize GetSizeContenido(VCFormula const &contenido) const;        // or else of the name; without both: (-1, -1)
 };

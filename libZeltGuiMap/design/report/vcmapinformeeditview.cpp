@@ -53,7 +53,7 @@ void VCMapInformeEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, 
         Reset();
 }
 
-// The sections of the groupings follow their order.
+// If the order of groupings has changed, sorts their sections in the same way.
 void VCMapInformeEditView::OnUpdateViewMOOrdenFisicoModificado(VCMapObjeto const *pContenedor)
 {
     if (!EsPropio(pContenedor))
@@ -65,5 +65,5 @@ void VCMapInformeEditView::OnUpdateViewMOOrdenFisicoModificado(VCMapObjeto const
     }
     Reset();
     if (FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::SeccionInforme) != secciones)
-        NotificaUpdate(this, eHintOrdenFisico, m_pMapObjeto.Get());          // others have heard of the order before
+        NotificaUpdate(this, eHintOrdenFisico, m_pMapObjeto.Get());          // views were notified before the sections moved
 }

@@ -33,7 +33,7 @@ QSize VCSeccionInforme::sizeHint() const
                  GetAltoPixelsSeccionInforme(m_pMapObjeto, PixelsPorPulgadaDiseno));
 }
 
-// The detail stands once for each of its columns; the others are as wide as all of them.
+// The detail section may be printed in several columns. The other sections are as wide as all columns together.
 QSize VCSeccionInforme::GetSizeMinimo() const
 {
     VCMapObjeto const *pInforme = GetInformeSeccionInforme(m_pMapObjeto);
@@ -73,7 +73,7 @@ VCMapObjeto *VCSeccionInforme::NewMapControl(int nTipo, ESubtipoControl)
     return pControl;
 }
 
-// One control, without a label: titles stand in other sections.
+// Creates one control without a label, because column titles are in other sections.
 QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &)
 {
     using K = EMITipoControlInforme;
@@ -83,7 +83,7 @@ QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punt
     VCMapObjeto const *pCampo = GetMapCampoFormula(formula, GetTablaAsociada(m_pMapObjeto), &nColumnaEstatica);
     VCMapObjeto const *pEnlace = pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro ? pCampo : nullptr;
     VCMapObjeto const *pMaestra = pEnlace ? GetMapTablaEnlazada(pEnlace) : nullptr;
-    if (VCMapObjeto const *pNombre = pMaestra ? GetCampoNombre(pMaestra) : nullptr) {        // as in forms
+    if (VCMapObjeto const *pNombre = pMaestra ? GetCampoNombre(pMaestra) : nullptr) {        // shows the master's name, as forms do
         formula.SetFormula(formula.GetFormula() + QLatin1Char('.') + pNombre->GetIdentificador().GetTexto());
         pCampo = pNombre;
     }
@@ -109,7 +109,7 @@ QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punt
     control.SetY(posicion.y());
     control.SetAncho(suyo.width());
     control.SetAlto(suyo.height());
-    if (bImporte) {                                                          // not as wide as this text
+    if (bImporte) {                                                          // only now: the size hint for this text is too wide
         formula.SetFormula(QStringLiteral("formatNumber(%1, %2, 1)").arg(formula.GetFormula()).arg(GetDecimalesCampo(pCampo)));
         SetContenidoControlInforme(pControl, formula);
     }

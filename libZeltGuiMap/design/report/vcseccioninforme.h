@@ -10,7 +10,7 @@ public:
 
     void SetMapObjetoContenedor(VCMapObjeto *pSeccion) override;
     QIcon GetIconoControl(int nTipo, ESubtipoControl eSubtipo) const override;
-    QSize GetSizeMinimo() const override;                // its width is that of the others too: it holds their controls as well
+    QSize GetSizeMinimo() const override;                // wide enough for the controls of all sections
     QSize sizeHint() const override;
 
 protected:

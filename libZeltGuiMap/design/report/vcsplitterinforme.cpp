@@ -5,7 +5,7 @@
 #include "vcwidgetseccioninforme.h"
 #include <QKeyEvent>
 
-constexpr int SitioParaCrecerInforme = 480;              // pixels, on the right and below
+constexpr int SitioParaCrecerInforme = 480;              // pixels, on the right and at the bottom
 
 VCSplitterInforme::VCSplitterInforme(QWidget *pParent) : VCSplitter(Qt::Vertical, eCreciente, pParent), m_pRelleno(new QWidget(this))
 {
@@ -13,7 +13,7 @@ VCSplitterInforme::VCSplitterInforme(QWidget *pParent) : VCSplitter(Qt::Vertical
     setChildrenCollapsible(false);
     setFocusPolicy(Qt::StrongFocus);
     addWidget(m_pRelleno);
-    // After the base's own, which has noted the new size of the pane above the handle.
+    // Connected after the base class's own slot, which updates m_aSizes.
     connect(this, &QSplitter::splitterMoved, this, [this](int, int nIndice) {
         if (VCWidgetSeccionInforme *pSeccion = m_secciones.value(nIndice - 1))
             Redimensiona(pSeccion, QSize(pSeccion->CalculaSizeContenido().width(), m_aSizes.at(nIndice - 1)));
@@ -73,11 +73,11 @@ void VCSplitterInforme::CreaSeccionesSplitter()
         });
         connect(pTracker, &VCTrackerContenedor::SeleccionChanged, this, &VCSplitterInforme::OnChangeSelection);
         connect(pTracker, &VCTrackerContenedor::MapContenedorGeometryChanged, this, [this, pTracker] {
-            VCContenedorControles *pCambiada = pTracker->GetContenedor();    // it takes the width that the others need
+            VCContenedorControles *pCambiada = pTracker->GetContenedor();    // grows to the width that the other sections need
             pCambiada->Redimensiona(pCambiada->size().expandedTo({pCambiada->GetSizeMinimo().width(), 0}));
             ActualizaSeccionesSplitter(false);
         });
-        // Its controls say where the handles stop.
+        // The section's controls limit how far its handles can be moved.
         connect(pTracker, &VCTrackerContenedor::PasoCerrado, this, [this] { ActualizaSeccionesSplitter(false); });
         emit TrackerCreado(pTracker);
     }
@@ -102,7 +102,7 @@ void VCSplitterInforme::ActualizaSeccionesSplitter(bool bRecrear)
     }
 }
 
-// A handle has been let go; where nothing may be changed it goes back.
+// Called when a handle is released. If nothing may be changed, the handle returns to its old place.
 void VCSplitterInforme::Redimensiona(VCWidgetSeccionInforme *pSeccion, QSize const &contenido)
 {
     VCTrackerContenedor *pTracker = pSeccion->GetTracker();
@@ -160,7 +160,7 @@ void VCSplitterInforme::mousePressEvent(QMouseEvent *)
     OnChangeSelection(m_pInforme);
 }
 
-// What the active section leaves: Up and Down go from section to section, Escape to the report.
+// Handles keys that the active section ignores: Up and Down select the next section, Escape selects the report.
 void VCSplitterInforme::keyPressEvent(QKeyEvent *pEvento)
 {
     const int nSentido = pEvento->key() == Qt::Key_Down ? 1 : pEvento->key() == Qt::Key_Up ? -1 : 0;

@@ -5,16 +5,17 @@
 class VCTrackerContenedor;
 class VCWidgetSeccionInforme;
 
-// The sections of a report, one below the other. The handle under each sets its height and moves the rest along.
+// The sections of a report, one below the other. Dragging the handle below a section
+// changes its height and moves the others.
 class VCSplitterInforme : public VCSplitter
 {
     Q_OBJECT
 public:
     explicit VCSplitterInforme(QWidget *pParent);
 
-    void SetMapInforme(VCMapObjeto *pInforme);           // again after a change; the selection stays
+    void SetMapInforme(VCMapObjeto *pInforme);           // call it again after changes; keeps the selection
     QList<VCTrackerContenedor *> GetTrackers() const;
-    VCTrackerContenedor *GetTrackerActivo() const;       // null while the report itself is selected
+    VCTrackerContenedor *GetTrackerActivo() const;       // null if the report itself is selected
     void SelectMapObjeto(VCMapObjeto *pObjeto);
     void ActualizaSeccionesSplitter(bool bRecrear);
 
@@ -35,7 +36,7 @@ private:
     void Redimensiona(VCWidgetSeccionInforme *pSeccion, QSize const &contenido);
 
     VCObjetoVivo m_pInforme;
-    QList<VCWidgetSeccionInforme *> m_secciones;         // its panes, but for the last
+    QList<VCWidgetSeccionInforme *> m_secciones;         // all panes except the last one
     VCWidgetSeccionInforme *m_pActiva = nullptr;
-    QWidget *m_pRelleno;                                 // the last: room to drag the handles into
+    QWidget *m_pRelleno;                                 // the last pane: room to drag the handles into
 };

@@ -63,7 +63,7 @@ VCMapObjeto *VCWidgetSeccionInforme::GetSeccion() const
     return m_pTracker->GetContenedor()->GetMapObjetoContenedor();
 }
 
-// A press on the title or on a ruler selects the section.
+// A click on the title or a ruler selects the section.
 bool VCWidgetSeccionInforme::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() != QEvent::MouseButtonPress)
@@ -73,11 +73,11 @@ bool VCWidgetSeccionInforme::eventFilter(QObject *pObjeto, QEvent *pEvento)
     return true;
 }
 
-// No layout places its parts: nothing but the object says how large the section is.
+// Places the parts without a layout, because only the map object determines the section's size.
 void VCWidgetSeccionInforme::ActualizaSeccion(bool bRecrear)
 {
     VCContenedorControles *pContenedor = m_pTracker->GetContenedor();
-    if (!GetSeccion())                                   // deleted, and the view not told yet
+    if (!GetSeccion())                                   // deleted, but the view hasn't been notified yet
         return;
     if (bRecrear)
         m_pTracker->SetMapObjetoContenedor(GetSeccion());
@@ -92,7 +92,7 @@ void VCWidgetSeccionInforme::ActualizaSeccion(bool bRecrear)
     m_pTracker->move(m_pTitulo->geometry().bottomLeft() + QPoint(0, 1));
     m_pReglaIzquierda->setGeometry(0, m_pTracker->y(), nRegla, m_pTracker->height());
 
-    // Where the handles stop.
+    // The handles can't be moved further than this.
     const QSize minimo = CalculaSizeContenido() - pContenedor->size() + pContenedor->GetSizeMinimo().boundedTo(pContenedor->size());
     m_pIzquierda->setMinimumSize(minimo);
     setMinimumHeight(minimo.height());

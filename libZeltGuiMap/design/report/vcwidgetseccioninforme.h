@@ -7,12 +7,12 @@ class QLabel;
 class VCMapObjeto;
 class VCTrackerContenedor;
 
-// Marks how far the leader of a tracker reaches.
+// Ruler that marks the position of the selection's leader (see VCWidgetTrackerGestor).
 class VCWidgetReglaInforme : public VCWidgetRegla
 {
 public:
     VCWidgetReglaInforme(Qt::Orientation orientacion, QWidget *pParent);
-    void SetTrackerContenedor(VCTrackerContenedor *pTracker);        // or none
+    void SetTrackerContenedor(VCTrackerContenedor *pTracker);        // may be null
 
 private:
     void OnTrackerLiderChanged();
@@ -20,7 +20,8 @@ private:
     QPointer<VCTrackerContenedor> m_pTracker;
 };
 
-// A section with its title and its rulers. Its handle sets the section's width; what lies right of that is empty.
+// A section with its title and rulers. Dragging its handle changes the section's width.
+// The area to the right of the handle is empty.
 class VCWidgetSeccionInforme : public QSplitter
 {
     Q_OBJECT
@@ -29,10 +30,10 @@ public:
 
     VCMapObjeto *GetSeccion() const;
     VCTrackerContenedor *GetTracker() const { return m_pTracker; }
-    VCWidgetReglaInforme *GetReglaArriba() const { return m_pReglaArriba; }  // null but in the first section
+    VCWidgetReglaInforme *GetReglaArriba() const { return m_pReglaArriba; }  // null except in the first section
 
-    void ActualizaSeccion(bool bRecrear);                // from its object; else only its size
-    QSize CalculaSizeContenido() const;                  // left of the handle
+    void ActualizaSeccion(bool bRecrear);                // true: creates the controls again; false: only resizes
+    QSize CalculaSizeContenido() const;                  // the part to the left of the handle
     void PonAncho(int nTotal);
     void MuestraFoco(bool bFoco);
 
@@ -40,7 +41,7 @@ protected:
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 private:
-    QWidget *m_pIzquierda;                               // all are children
+    QWidget *m_pIzquierda;                               // Qt children, as are the next four
     QLabel *m_pTitulo;
     VCWidgetReglaInforme *m_pReglaArriba;
     VCWidgetReglaInforme *m_pReglaIzquierda;

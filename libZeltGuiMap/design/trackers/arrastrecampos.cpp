@@ -2,7 +2,7 @@
 #include "model/vcmapobjeto.h"
 #include <QMimeData>
 
-// Lines: the table's reference, then the formulas.
+// Format: the table's reference, then a line for each formula.
 static const QString szMimeCampos = QStringLiteral("VCMap/aCampos");
 
 QMimeData *NuevoArrastreCampos(VCMapObjeto const *pTabla, QByteArrayList const &formulas)

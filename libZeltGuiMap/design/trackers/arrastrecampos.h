@@ -4,7 +4,7 @@
 class QMimeData;
 class VCMapObjeto;
 
-// Fields as they are dragged onto a form or a report: by their formulas, "#NAME" or "#CLIENTES.NAME".
+// Drag data with fields for a form or a report. They are identified by formulas: "#NAME" or "#CLIENTES.NAME".
 QMimeData *NuevoArrastreCampos(VCMapObjeto const *pTabla, QByteArrayList const &formulas);
-// None unless they are of that table.
+// Returns nothing if the fields are of another table.
 QByteArrayList GetCamposArrastrados(QMimeData const *pDatos, VCMapObjeto const *pTabla);

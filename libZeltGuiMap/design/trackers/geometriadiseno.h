@@ -2,22 +2,23 @@
 #include <QList>
 #include <QRect>
 
-// The rules by which the designer places rectangles, in pixels. An area begins at (0, 0).
+// Computes where the designer places rectangles, in pixels. Areas begin at (0, 0).
 namespace GeometriaDiseno {
 
 constexpr int PasoGrid = 10;
-constexpr int LadoMinimo = 4;                            // of a new control
+constexpr int LadoMinimo = 4;                            // minimum width and height of a new control
 
-int RedondeaGrid(int n);                                 // to tens; 5 goes down
-// The corner goes to the grid, and the size is then rounded from there.
+int RedondeaGrid(int n);                                 // rounds to tens; 5 is rounded down
+// Rounds position and size to the grid. The size is at least one step.
 QRect AjustaRectToGrid(QRect rect);
-// On the grid, and inside. What sticks out on the right or below is cut off when resizing, else shifted back.
+// Fits the rectangle into the area, on the grid if bGrid. What exceeds the area on the right or at the bottom is cut off if
+// bRedimension, otherwise the rectangle is moved back.
 QRect AjustaRectToContenedor(QRect rect, QSize const &area, bool bGrid, bool bRedimension);
-// Where it comes to stand when it is only moved: it keeps its size.
+// Returns the position in the area if the rectangle is only moved, not resized.
 QPoint PosicionDentro(QRect const &rect, QSize const &area, bool bGrid);
 
-QRect Union(QList<QRect> const &rects);                  // also of those without a size
-// Some edges moved by so much; they may pass the opposite ones.
+QRect Union(QList<QRect> const &rects);                  // also includes rectangles without a size
+// Moves some edges by delta. They may pass the opposite edges.
 QRect MueveBordes(QRect const &rect, Qt::Edges bordes, QPoint const &delta);
 QPoint PosicionAlineada(QRect const &rect, QRect const &lider, Qt::Alignment alineacion);
 

@@ -5,7 +5,8 @@ class VCCtrlBase;
 class VCMapObjeto;
 class VCTrackerContenedor;
 
-// What the mouse and the keys handle in place of a control's widget, and the only way by which they reach its object.
+// Represents a control for mouse and keyboard, which don't reach the control's widget.
+// They change its rectangle through Coloca().
 class VCControlFantasma
 {
 public:
@@ -13,9 +14,9 @@ public:
 
     VCMapObjeto *GetMapObjeto() const;
     QRect GetRect() const;
-    void Coloca(QRect const &rect);                      // written, shown and told, if it is another one
+    void Coloca(QRect const &rect);                      // if it changes: writes and shows it, and emits a signal
 
-    VCCtrlBase *m_pControl;                              // the container's
+    VCCtrlBase *m_pControl;                              // owned by the container
 
 private:
     VCTrackerContenedor *m_pTracker;

@@ -117,7 +117,7 @@ void VCTrackerContenedor::SetMapObjetoContenedor(VCMapObjeto *pObjeto)
     VCMapObjeto const *pLider = m_gestor.GetTrackerLider() ? m_gestor.GetTrackerLider()->GetFantasma()->GetMapObjeto() : nullptr;
     m_gestor.BorraTrackers();
     m_fantasmas.clear();
-    m_pContenedor->hide();                               // its widgets come and go much faster unseen
+    m_pContenedor->hide();                               // creating and deleting widgets is much faster if they are hidden
     m_pContenedor->SetMapObjetoContenedor(pObjeto);
     m_pContenedor->show();
     for (VCCtrlBase *pControl : m_pContenedor->GetControles())
@@ -172,7 +172,7 @@ void VCTrackerContenedor::SeleccionaMapControles(QList<VCMapObjeto *> const &obj
     AnunciaSeleccion();
 }
 
-// Last of all in whatever calls it: who hears of it may end an edit, and so have all controls made anew.
+// Call this last: a handler of the signal may end an edit, after which all controls are created again.
 void VCTrackerContenedor::AnunciaSeleccion()
 {
     Repinta();
@@ -200,7 +200,7 @@ void VCTrackerContenedor::AsomaLider()
         Asoma(rect->center(), rect->size() / 2 + QSize(VCWidgetTracker::Margen, VCWidgetTracker::Margen));
 }
 
-// What is in sight in part stays: one that is wider than the window would jump from its one end to the other.
+// Scrolls only if nothing of the area is visible: a control wider than the window would jump from one end to the other.
 void VCTrackerContenedor::Asoma(QPoint const &punto, QSize const &margen)
 {
     for (QWidget *p = parentWidget(); p; p = p->parentWidget()) {
@@ -278,7 +278,7 @@ void VCTrackerContenedor::AbrePaso(QString const &szTexto)
     }
 }
 
-// A layout that has moved takes along what lies in it.
+// Moves the controls inside a layout that was moved.
 void VCTrackerContenedor::ArrastraContenidos()
 {
     QSet<VCControlFantasma *> arrastrados;
@@ -333,7 +333,8 @@ void VCTrackerContenedor::DeleteMapControles(QList<VCMapObjeto *> const &objetos
     AnunciaSeleccion();
 }
 
-// Only the side that changes goes to the grid. It doesn't shrink past its controls, nor jump to take in those outside.
+// Rounds only the side that changes to the grid. The container can't become too small for its controls. It doesn't grow
+// to include controls that are outside of it.
 QSize VCTrackerContenedor::AjustaSizeContenedor(QSize size) const
 {
     constexpr int nMaximo = 0x7FFF;

@@ -6,8 +6,9 @@
 class QRubberBand;
 class QScrollArea;
 
-// Turns the mouse and the keys into changes of a form or a section. It holds the container at its corner, with room for its
-// handles, and takes all input itself: the widgets of the controls get none. The selection is painted on a sheet over them.
+// Changes a form or a section of a report as the user wants with mouse and keyboard. This widget contains the container
+// with the controls, and has some space for its handles on the right and below. It handles all input: the controls' widgets
+// get none. The selection is painted on a transparent widget above them.
 class VCTrackerContenedor : public QWidget
 {
     Q_OBJECT
@@ -17,13 +18,14 @@ public:
     explicit VCTrackerContenedor(QWidget *pParent);
     ~VCTrackerContenedor() override;
 
-    // Once, before anything else; it becomes a child.
+    // Call this once, before all other functions. Takes ownership.
     void SetContenedor(VCContenedorControles *pContenedor);
-    // As the widget of a scroll area the container has handles, and a selection may begin beside it.
+    // Makes this widget the content of a scroll area. Then the container has handles, and
+    // users can start a selection outside of it.
     void PonEnScrollArea(QScrollArea *pArea);
-    // All controls are made anew; those that were selected and still exist stay so.
+    // Creates all controls again. Selected ones that still exist remain selected.
     void SetMapObjetoContenedor(VCMapObjeto *pObjeto);
-    void ActualizaMapControles(QList<VCMapObjeto *> const &objetos);         // only these
+    void ActualizaMapControles(QList<VCMapObjeto *> const &objetos);         // creates only these again
     void ResizeToWidget();
 
     VCContenedorControles *GetContenedor() const { return m_pContenedor; }
@@ -35,20 +37,21 @@ public:
     void SetGridEnabled(bool bGrid) { m_pContenedor->SetGridEnabled(bGrid); }
     void SetMostrarDimCtrls(bool bMostrar);
 
-    // --- The selection. Without controls the container counts as selected. ---
+    // --- The selection. If no control is selected, the container is. ---
     QList<VCMapObjeto *> GetMapObjetosSeleccionados() const;
-    void SeleccionaMapControles(QList<VCMapObjeto *> const &objetos);        // these alone; the first one leads
+    void SeleccionaMapControles(QList<VCMapObjeto *> const &objetos);        // selects only these; the first one leads
     void AnunciaSeleccion();
-    void OlvidaSeleccion();                              // without SeleccionChanged
-    std::optional<QRect> GetRectLider() const;           // while it is dragged, where to
+    void OlvidaSeleccion();                              // doesn't emit SeleccionChanged
+    std::optional<QRect> GetRectLider() const;           // while the user drags it: the new rectangle
 
     // --- Changes ---
     void SetOperacionNinguna();
     void SetOperacionNewControl(int nTipo, VCContenedorControles::ESubtipoControl eSubtipo = VCContenedorControles::eSinSubtipo);
-    // One below the other; without a point, below the selection or else below all controls. False: no control shows them.
+    // Adds the controls for some fields, one below the other. Without punto, they are added below the selection, or else
+    // below all controls. False: nothing was added.
     bool AddCampos(QByteArrayList const &formulas, std::optional<QPoint> punto = std::nullopt);
     void RedimensionaContenedor(QSize const &size, QString const &szPaso);
-    // For the manager of the selection.
+    // For VCWidgetTrackerGestor.
     void AbrePaso(QString const &szTexto);
     void CierraPaso();
     void DeleteMapControles(QList<VCMapObjeto *> const &objetos);
@@ -57,8 +60,8 @@ public:
 
 signals:
     void OperacionChanged(int nOperacionActual);
-    void SeleccionChanged(VCMapObjeto *pMapObjeto);      // the leader or the container; the user has chosen it
-    void TrackersChanged();                              // which they are, or where they or their rubber bands stand
+    void SeleccionChanged(VCMapObjeto *pMapObjeto);      // the selection's leader, or the container
+    void TrackersChanged();                              // the selection or its rectangles have changed
     void PasoCerrado();
     void MapControlPosicionChanged(VCMapObjeto *pMapControl);
     void MapControlGeometriaChanged(VCMapObjeto *pMapControl);
@@ -89,7 +92,7 @@ private:
     void PonSizeContenedor(QSize const &size);
     QString GetTextoRedimensionar() const;
 
-    // --- vctrackercontenedor_raton.cpp; points are the tracker's ---
+    // --- vctrackercontenedor_raton.cpp; points are relative to this widget ---
     bool OnRaton(QMouseEvent const *pEvento, QPoint const &punto);
     void OnPulsa(QPoint const &punto, bool bSumar);
     void EligeEn(QPoint const &punto, bool bSumar);
@@ -112,11 +115,11 @@ private:
     void ChangeTrackerToNextControl(int nSentido);
 
     VCContenedorControles *m_pContenedor = nullptr;
-    QWidget *m_pHoja;                                    // a child, over the container
-    QScrollArea *m_pArea = nullptr;                      // whose widget this is, if any
-    std::vector<std::unique_ptr<VCControlFantasma>> m_fantasmas;     // as the container's controls
+    QWidget *m_pHoja;                                    // child above the container; shows the selection
+    QScrollArea *m_pArea = nullptr;                      // the scroll area with this widget; may be null
+    std::vector<std::unique_ptr<VCControlFantasma>> m_fantasmas;     // in the order of the container's controls
     VCWidgetTrackerGestor m_gestor {this};
-    QRegion m_pintado;                                   // what the selection covered when last painted
+    QRegion m_pintado;                                   // area of the selection when it was last painted
     bool m_bSoloLectura = false;
     bool m_bMostrarDimCtrls = false;
 
@@ -124,12 +127,12 @@ private:
     int m_nTipoNuevo = 0;
     VCContenedorControles::ESubtipoControl m_eSubtipoNuevo = VCContenedorControles::eSinSubtipo;
 
-    EGesto m_eGesto = eSinGesto;                         // from a press to its release
+    EGesto m_eGesto = eSinGesto;                         // from a press of the mouse button to its release
     QPoint m_pulsado;
-    Qt::Edges m_bordes;                                  // that the pressed handle moves
-    bool m_bArrastrando = false;                         // the mouse has left the place of the press
-    QRect m_rectGesto;                                   // being selected or drawn, or the container's new one
-    QPointer<QRubberBand> m_pRubberBand;                 // shows it
-    bool m_bPasoDeFlechas = false;                       // open until a key is released
-    QList<std::pair<VCMapObjeto *, QRect>> m_layouts;    // the selected ones, and where they stood when the step began
+    Qt::Edges m_bordes;                                  // edges that the pressed handle moves
+    bool m_bArrastrando = false;                         // true: the mouse has moved since the press
+    QRect m_rectGesto;                                   // area selected or drawn, or the container's new size
+    QPointer<QRubberBand> m_pRubberBand;                 // shows m_rectGesto
+    bool m_bPasoDeFlechas = false;                       // true: a step for arrow keys is open until a key release
+    QList<std::pair<VCMapObjeto *, QRect>> m_layouts;    // selected layouts, with their rectangles before the step
 };

@@ -1,13 +1,14 @@
-// A gesture runs from a press to its release. Until then only rubber bands move; a click changes nothing.
+// A gesture lasts from a press of the mouse button to its release. Until then only rubber
+// bands move. A click changes no object.
 #include "geometriadiseno.h"
 #include "vctrackercontenedor.h"
 #include <QMouseEvent>
 #include <QRubberBand>
 #include <QScrollArea>
 
-// --- What is under the mouse -------------------------------------------------------------------------------------------
+// --- Objects under the mouse -------------------------------------------------------------------------------------------
 
-// The one on top, unless it is only a frame around another one there.
+// Returns the topmost control at this point, or a control at this point that is entirely inside that one.
 VCControlFantasma *VCTrackerContenedor::GetFantasmaEn(QPoint const &punto) const
 {
     VCControlFantasma *pHallado = nullptr;
@@ -19,7 +20,7 @@ VCControlFantasma *VCTrackerContenedor::GetFantasmaEn(QPoint const &punto) const
     return pHallado;
 }
 
-// The selected one that a drag from there would take. Its frame yields to a neighbour, but not to what lies around it.
+// Returns the selected control that a drag from this point would move. Its frame counts, too, except above a neighbour.
 VCWidgetTracker *VCTrackerContenedor::GetTrackerEn(QPoint const &punto) const
 {
     VCControlFantasma const *pFantasma = GetFantasmaEn(punto);
@@ -134,7 +135,7 @@ void VCTrackerContenedor::EligeEn(QPoint const &punto, bool bSumar)
 
 void VCTrackerContenedor::OnArrastra(QPoint const &punto)
 {
-    constexpr int nTemblor = 3;                          // pixels that a hand moves in a click
+    constexpr int nTemblor = 3;                          // pixels: shorter movements are clicks
     const QPoint delta = punto - m_pulsado;
     m_bArrastrando |= delta.manhattanLength() >= (m_eGesto == eRedimensiona || m_eGesto == eRedimensionaContenedor ? 1 : nTemblor);
     if (!m_bArrastrando || (m_eGesto == eMueve && !EsEditable()))
@@ -159,7 +160,7 @@ void VCTrackerContenedor::OnArrastra(QPoint const &punto)
     }
 }
 
-// In the scroll area it may reach beyond the tracker.
+// In a scroll area the rubber band may extend beyond this widget.
 void VCTrackerContenedor::PonRubberBand(QRect const &rect)
 {
     m_rectGesto = rect;
@@ -176,7 +177,7 @@ void VCTrackerContenedor::OnSuelta()
     delete m_pRubberBand;
     if (eGesto == eCrea)
         return CreaControl(m_rectGesto);
-    if (!bArrastrado) {                                  // a click inside a selected frame chooses what stands there
+    if (!bArrastrado) {                                  // a click in a selected control selects the control inside it
         VCControlFantasma const *pFantasma = eGesto == eMueve ? GetFantasmaEn(m_pulsado) : nullptr;
         if (pFantasma && !m_gestor.GetTracker(pFantasma))
             SeleccionaMapControles({pFantasma->GetMapObjeto()});

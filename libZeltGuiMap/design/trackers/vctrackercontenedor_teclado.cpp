@@ -29,7 +29,7 @@ bool VCTrackerContenedor::OnTecla(QKeyEvent const *pTecla)
     case Qt::Key_Up:
     case Qt::Key_Down:
         if (!EsEditable() || !(m_gestor.GetTrackerLider() || modificadores & Qt::ShiftModifier))
-            return false;                                // the scroll area's
+            return false;                                // the scroll area handles the key
         OnFlecha(nTecla == Qt::Key_Left || nTecla == Qt::Key_Right ? Qt::Horizontal : Qt::Vertical,
                  nTecla == Qt::Key_Left || nTecla == Qt::Key_Up ? -1 : 1, modificadores);
         return true;
@@ -50,7 +50,7 @@ bool VCTrackerContenedor::OnTecla(QKeyEvent const *pTecla)
     }
 }
 
-// One thing at a time: the drag, the tool, the selection.
+// Cancels only one of these: the drag, the tool or the selection.
 bool VCTrackerContenedor::OnEscape()
 {
     if (m_eGesto != eSinGesto)
@@ -69,7 +69,7 @@ QString VCTrackerContenedor::GetTextoRedimensionar() const
     return tr("Redimensionar %1").arg(m_pContenedor->GetMapObjetoContenedor()->GetIdentificador().GetTexto());
 }
 
-// However long the key repeats, it makes one step.
+// A key that repeats makes a single undo step.
 void VCTrackerContenedor::OnFlecha(Qt::Orientation orientacion, int nSentido, Qt::KeyboardModifiers modificadores)
 {
     const bool bSize = modificadores & Qt::ShiftModifier;
@@ -91,7 +91,7 @@ void VCTrackerContenedor::OnFlecha(Qt::Orientation orientacion, int nSentido, Qt
     Repinta();
 }
 
-// Among several selected controls the lead goes round; else the selection goes round all of them.
+// If several controls are selected, makes the next of them the leader. Otherwise selects the next control of the container.
 void VCTrackerContenedor::ChangeTrackerToNextControl(int nSentido)
 {
     const auto siguiente = [nSentido](int n, int nTotal) { return n < 0 && nSentido < 0 ? nTotal - 1 : (n + nSentido + nTotal) % nTotal; };

@@ -3,7 +3,7 @@
 #include "vctrackercontenedor.h"
 #include <QPainter>
 
-// The corners first: on a small control they lie over the others.
+// Corners first: on a small control they cover the other handles.
 static const Qt::Edges aPivotesDeControl[] = {
     Qt::BottomEdge | Qt::RightEdge, Qt::BottomEdge | Qt::LeftEdge, Qt::TopEdge | Qt::RightEdge, Qt::TopEdge | Qt::LeftEdge,
     Qt::RightEdge, Qt::BottomEdge, Qt::LeftEdge, Qt::TopEdge};
@@ -21,7 +21,7 @@ Qt::Edges VCWidgetTracker::GetTipoRedimension(QPoint const &punto) const
     if (GetRect().contains(punto))
         return {};
     for (const Qt::Edges bordes : aPivotesDeControl) {
-        if (GetPivote(bordes).adjusted(-1, -1, 2, 2).contains(punto))        // its outline, and a pixel around that
+        if (GetPivote(bordes).adjusted(-1, -1, 2, 2).contains(punto))        // the outline, and one pixel around it
             return bordes;
     }
     return {};

@@ -96,7 +96,7 @@ void VCWidgetTrackerGestor::ResizeTrackers(Qt::Orientation o, int nPixels)
     }
 }
 
-// --- Steps -------------------------------------------------------------------------------------------------------------
+// --- Undo steps --------------------------------------------------------------------------------------------------------
 
 template <typename Haz> void VCWidgetTrackerGestor::EnUnPaso(QString const &szTexto, Haz haz)
 {
@@ -107,7 +107,7 @@ template <typename Haz> void VCWidgetTrackerGestor::EnUnPaso(QString const &szTe
     m_pTracker->CierraPaso();
 }
 
-// Of two that begin at the same place the one selected later comes first.
+// Sorts the controls by position. If two begin at the same place, the one selected later comes first.
 QList<VCWidgetTracker *> VCWidgetTrackerGestor::GetListaOrdenadaTrackers(Qt::Orientation o) const
 {
     QList<VCWidgetTracker *> lista(m_trackers.rbegin(), m_trackers.rend());
@@ -115,7 +115,7 @@ QList<VCWidgetTracker *> VCWidgetTrackerGestor::GetListaOrdenadaTrackers(Qt::Ori
     return lista;
 }
 
-// The mean step from the last pixel of one to the first of the next: 1 between two that touch.
+// Returns the average distance from the last pixel of a control to the first pixel of the next one. It is 1 if they touch.
 int VCWidgetTrackerGestor::CalculaEspacioEntreControles(Qt::Orientation o, QList<VCWidgetTracker *> const &ordenados)
 {
     int nSuma = 0;
@@ -182,7 +182,7 @@ void VCWidgetTrackerGestor::ResizeControles(ETipoResize eTipo)
 void VCWidgetTrackerGestor::ResizeControlesToContent()
 {
     EnUnPaso(tr("Ajustar tamaño a contenido"), [&] {
-        const int nHolgura = m_pTracker->GetContenedor()->IsGridEnabled() ? PasoGrid / 2 : 0;      // the grid then rounds up
+        const int nHolgura = m_pTracker->GetContenedor()->IsGridEnabled() ? PasoGrid / 2 : 0;      // so that the grid rounds up
         for (VCWidgetTracker *pTracker : qAsConst(m_trackers))
             pTracker->ResizeControl(pTracker->GetFantasma()->m_pControl->GetSizeHint() + QSize(nHolgura, nHolgura));
     });

@@ -3,8 +3,8 @@
 #include <QCoreApplication>
 #include <QList>
 
-// The selected controls of a container, in the order in which they were selected, and what is done to them together. The
-// leader is the one that the others are aligned with and that the property grid shows.
+// The selected controls of a container, in the order of their selection, and the operations on all of them. The others are
+// aligned with the leader, and the property grid shows its properties.
 class VCWidgetTrackerGestor
 {
     Q_DECLARE_TR_FUNCTIONS(VCWidgetTrackerGestor)
@@ -14,25 +14,25 @@ public:
     explicit VCWidgetTrackerGestor(VCTrackerContenedor *pTracker) : m_pTracker(pTracker) {}
     ~VCWidgetTrackerGestor() { BorraTrackers(); }
 
-    // --- The selection. These tell nobody: the container's tracker does, once a gesture is over. ---
+    // --- The selection. These functions emit no signals: VCTrackerContenedor does, after each gesture. ---
     QList<VCWidgetTracker *> const &GetTrackers() const { return m_trackers; }
-    VCWidgetTracker *GetTrackerLider() const { return m_pLider; }    // null only without a selection
+    VCWidgetTracker *GetTrackerLider() const { return m_pLider; }    // null if nothing is selected
     VCWidgetTracker *GetTracker(VCControlFantasma const *pFantasma) const;
-    VCWidgetTracker *AddTracker(VCControlFantasma *pFantasma);       // the first one leads
+    VCWidgetTracker *AddTracker(VCControlFantasma *pFantasma);       // the first one becomes the leader
     void SetTrackerLider(VCWidgetTracker *pTracker) { m_pLider = pTracker; }
     void QuitaTracker(VCWidgetTracker *pTracker);
     void BorraTrackers();
     QRect CalculaRectTrackers() const;
 
-    // --- Inside a step that the caller has opened. The selection moves and stops as one block. ---
+    // --- Call these only in an open undo step. The selection moves, and stops, as one block. ---
     void MoveRubberbands(QPoint const &delta);
     void FitTrackersToRubberbands();
     void RemoveRubberbands();
     void DesplazaTrackers(Qt::Orientation orientacion, int nPixels);
     void ResizeTrackers(Qt::Orientation orientacion, int nPixels);
-    void MeteEnContenedor();                             // off the grid, if need be
+    void MeteEnContenedor();                             // ignores the grid
 
-    // --- Each of these is a step, and does nothing where nothing may be changed. ---
+    // --- Each of these is an undo step. They do nothing if the container may not be changed. ---
     void AlinearControles(Qt::Alignment alineacion);
     void AdjuntarControles(Qt::Orientation orientacion);
     void RepartirControles(Qt::Orientation orientacion);

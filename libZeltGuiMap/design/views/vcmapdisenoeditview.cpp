@@ -15,7 +15,7 @@
 #include <QActionGroup>
 #include <QScrollArea>
 
-// The controls of reports have the same rows.
+// The code below uses these numbers also for controls of reports.
 static_assert(FilaControl::Ancho == FilaControlInforme::Ancho && FilaControl::PosicionY == FilaControlInforme::PosicionY);
 
 VCMapDisenoEditView::VCMapDisenoEditView(VCMapObjeto *pObjeto, QToolBar *pBarraNuevos, QWidget *pParent, Qt::WindowFlags flags)
@@ -182,9 +182,9 @@ void VCMapDisenoEditView::OnMapControlAdded(VCMapObjeto *pControl)
     NotificaUpdate(this, eHintInsertado, pControl);
 }
 
-// --- What others change ------------------------------------------------------------------------------------------------
+// --- Changes in other views --------------------------------------------------------------------------------------------
 
-// A change of one selected control is meant for all of them.
+// If the changed control is selected, changes all selected controls in the same way.
 bool VCMapDisenoEditView::ActualizaMapControl(VCMapObjeto const *pControl, int nFila, EPropiedadComun eComun)
 {
     for (VCTrackerContenedor *pTracker : GetTrackers()) {
@@ -203,7 +203,7 @@ bool VCMapDisenoEditView::ActualizaMapControl(VCMapObjeto const *pControl, int n
     return false;
 }
 
-// The selection outlives an undo, and so does the property grid's object.
+// After an undo the selection still exists. Announces it, so that the property grid shows its leader again.
 void VCMapDisenoEditView::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
     const bool bDeshecho = nHint == eHintDeshechoObjeto && EsPropio(GetObjetoAviso(p1));
@@ -237,8 +237,8 @@ void VCMapDisenoEditView::Cortar()
         GetTrackerActivo()->GetGestor().RemoveAll();
 }
 
-// Copies don't hide exactly behind other controls, if there is room beside those. They move together, as a layout and what it
-// holds must. In the units that are stored.
+// Returns by how much to move pasted controls, so that none is exactly on top of another control, if there is enough room.
+// They move together, because a layout must keep its contents. The unit is that of the stored positions.
 QPoint VCMapDisenoEditView::GetDesplazamiento(QList<VCMapObjeto *> const &controles)
 {
     constexpr int nPaso = 10;
@@ -280,8 +280,8 @@ static bool EsMarco(VCMapObjeto const *pControl)
         && (GetTipoControl(pControl) == EMITipoControl::CajaDeGrupo || GetTipoControl(pControl) == EMITipoControl::Layout);
 }
 
-// Group boxes and layouts come first in the form's order, each before those inside it: later controls lie on top, and take the
-// mouse from those below.
+// Moves a group box or a layout before all other kinds of controls, and before those group boxes and layouts that are
+// inside it. Later controls are on top of earlier ones, and get the mouse events.
 bool VCMapDisenoEditView::PonEnSuOrden(VCMapObjeto *pControl)
 {
     if (!EsMarco(pControl))
@@ -328,7 +328,7 @@ void VCMapDisenoEditView::Pegar(bool bRenombrar)
     Reset();
     if (VCTrackerContenedor *pTracker = GetTrackerActivo()) {
         pTracker->SeleccionaMapControles(pegados);
-        pTracker->GetGestor().MeteEnContenedor();        // they may come from a larger one
+        pTracker->GetGestor().MeteEnContenedor();        // the container that they come from may be larger
         pTracker->CierraPaso();
     }
 }

@@ -6,12 +6,13 @@ class QScrollArea;
 class VCAvisoTablas;
 class VCTrackerContenedor;
 
-// What the designers of forms and reports share: the toolbar "Maquetar", the clipboard and the notices of their trackers.
+// Base of the designers of forms and reports: the toolbar "Maquetar", the clipboard, and
+// notices of the changes in a tracker.
 class VCMapDisenoEditView : public VCMapObjetoEditView
 {
     Q_OBJECT
 public:
-    // The one that the commands act on; null while a report has no active section.
+    // Returns the tracker that commands are for. Null while a report has no active section.
     virtual VCTrackerContenedor *GetTrackerActivo() const = 0;
 
     void OnViewCreated() override;
@@ -23,7 +24,8 @@ public:
     bool IsPegarEnabled() const override;
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
-    // Where one can see and reach them, whoever has pasted them. What isn't a control stays as it is.
+    // Moves pasted controls so that users can see and reach them. Other views that paste controls call this,
+    // too. Ignores objects that aren't controls.
     static void ColocaPegados(QList<VCMapObjeto *> const &pegados);
 
 protected:
@@ -31,14 +33,15 @@ protected:
 
     virtual QList<VCTrackerContenedor *> GetTrackers() const = 0;
     virtual void OnMapControlAdded(VCMapObjeto *pControl);
-    static bool PonEnSuOrden(VCMapObjeto *pControl);     // a new one among those there were; true for group boxes and layouts
+    // Moves a new group box or layout to its place in the order of the controls. False: another kind of control.
+    static bool PonEnSuOrden(VCMapObjeto *pControl);
     virtual void UpdateUserInterface();
 
-    // For each tracker, when it has its container.
+    // Call this for each tracker, after it has got its container.
     void ConectaTracker(VCTrackerContenedor *pTracker, int nFilaAnchoContenedor);
-    // A tool: its control is made by the next click or drag.
+    // Creates a tool: the next click or drag creates a control.
     QAction *CreateActionNuevoControl(QIcon const &icono, QString const &szTexto, int nTipo, int nSubtipo = 0);
-    // False for an object that no tracker shows as a control.
+    // False: no tracker shows the object as a control.
     bool ActualizaMapControl(VCMapObjeto const *pControl, int nFila, EPropiedadComun eComun);
 
     QScrollArea *m_pScrollArea;
@@ -58,7 +61,7 @@ private:
     struct AccionMaquetar
     {
         QAction *pAction;
-        int nControles;                                  // that it needs selected
+        int nControles;                                  // how many must be selected
     };
     QList<AccionMaquetar> m_aAccionesMaquetar;
     VCAvisoTablas *m_pAviso;

@@ -63,7 +63,7 @@ void VCMapFormularioEditView::OnMapControlAdded(VCMapObjeto *pControl)
     VCMapDisenoEditView::OnMapControlAdded(pControl);
 }
 
-// --- What others change ------------------------------------------------------------------------------------------------
+// --- Changes in other views --------------------------------------------------------------------------------------------
 
 void VCMapFormularioEditView::OnUpdateViewMOInsertado(VCMapObjeto const *pObjeto)
 {
@@ -81,7 +81,8 @@ void VCMapFormularioEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjet
     }
 }
 
-// The base follows only what the form itself names. It also shows what is inside those objects, and what its pages name.
+// The base class only handles objects that the form itself refers to. This view also shows what is inside
+// these objects, and what its pages refer to.
 void VCMapFormularioEditView::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
     if (nHint <= eHintDeshechoObjeto && EsPropio(GetObjetoAviso(p1)))
@@ -107,7 +108,7 @@ bool VCMapFormularioEditView::Muestra(VCMapObjeto const *pObjeto) const
     return bMuestra;
 }
 
-// A drag in another view sends hundreds of notices: a hidden view waits until it is seen.
+// A drag in another view sends hundreds of notices, so a hidden view is only updated when it is shown.
 void VCMapFormularioEditView::Caduca()
 {
     m_bCaducado = true;
@@ -125,7 +126,7 @@ void VCMapFormularioEditView::showEvent(QShowEvent *pEvento)
 
 // --- Layouts and preview -----------------------------------------------------------------------------------------------
 
-// But for the dot that is rounded another way each time.
+// True: the controls have these rectangles. Allows small differences, because rounding may vary.
 static bool EstanEnSuSitio(QHash<VCMapObjeto const *, QRect> const &rects)
 {
     constexpr int nRedondeo = 2;
@@ -146,7 +147,7 @@ void VCMapFormularioEditView::OnAplicarLayouts()
     const QHash<VCMapObjeto const *, QRect> rects = m_pFormulario->CalculaRectsLayouts(size);
     if (size == m_pFormulario->size() && EstanEnSuSitio(rects))
         return;
-    m_pFormulario->AbrePaso(m_pActionAplicarLayouts->text());            // the tracker's own takes along what lies in a chosen layout
+    m_pFormulario->AbrePaso(m_pActionAplicarLayouts->text());            // the tracker's function would move the contents of layouts, too
     if (size != m_pFormulario->size()) {
         m_pFormulario->Redimensiona(size);
         m_pTracker->ResizeToWidget();
@@ -162,14 +163,14 @@ void VCMapFormularioEditView::OnPrevisualizar()
     using C = EMIComandosControl;
     if (!m_pMapObjeto)
         return;
-    auto *pDialogo = new QDialog(this);                  // not on the stack: the view may be closed while it runs
+    auto *pDialogo = new QDialog(this);                  // on the heap: the view may be closed while the dialog runs
     pDialogo->setAttribute(Qt::WA_DeleteOnClose);
     VCFormulario *pVista = VCFormulario::CreaVista(m_pMapObjeto, pDialogo);
-    auto *pArea = new QScrollArea;                       // it may be larger than the screen
+    auto *pArea = new QScrollArea;                       // the form may be larger than the screen
     pArea->setFrameShape(QFrame::NoFrame);
     pArea->setWidgetResizable(true);
-    const QSize sitio = screen()->availableSize() - QSize(8, 40);            // room for the window's own frame
-    QSize size = pVista->sizeHint().expandedTo({80, 24});                    // no window is shown without a height
+    const QSize sitio = screen()->availableSize() - QSize(8, 40);            // room for the window's frame
+    QSize size = pVista->sizeHint().expandedTo({80, 24});                    // a window without height isn't shown
     if (size.height() > sitio.height())
         size.rwidth() += style()->pixelMetric(QStyle::PM_ScrollBarExtent);
     pArea->setWidget(pVista);

@@ -43,6 +43,8 @@ private:
     VCFormulario *m_pFormulario;
     QAction *m_pActionAplicarLayouts;
     QMenu *m_pMenuSvg = nullptr;
-    mutable VCObjetoVivo m_pAjeno;                       // not shown here, by the last notice: moving many controls sends hundreds
-    bool m_bCaducado = false;                            // something that it shows changed while it was hidden
+    // The object of the last notice, if this view doesn't show it. Cached, because moving
+    // many controls sends hundreds of notices.
+    mutable VCObjetoVivo m_pAjeno;
+    bool m_bCaducado = false;                            // true: an object shown here has changed
 };

@@ -27,7 +27,7 @@ QMenu *VCMapFormularioEditView::CreateToolButtonGrupoNuevoControl(QString const 
     pBoton->setAutoRaise(true);
     pBoton->setFocusPolicy(Qt::NoFocus);
     static_cast<VCToolBar *>(m_pToolBarNuevos)->addWidget(pBoton);
-    // The button whose menu holds the chosen tool shows that.
+    // A button shows the icon of the chosen tool, if that is in its menu.
     connect(m_pGrupoNuevos->actions().first(), &QAction::toggled, pBoton, [pBoton, icono] { pBoton->setIcon(icono); });
     connect(m_pGrupoNuevos, &QActionGroup::triggered, pBoton, [pBoton, icono](QAction *pAction) {
         pBoton->setIcon(pBoton->menu()->actions().contains(pAction) ? pAction->icon() : icono);
@@ -77,7 +77,7 @@ void VCMapFormularioEditView::CreateActionsLayouts(QMenu *pMenu)
     anade(EMITipoControl::Espaciador, C::eEspaciadorExpandible, GetDescripcionTipoEspaciadorControl(EMITipoEspaciadorControl::Expandible));
 }
 
-// Of two equal Alt letters Qt would obey neither: the window's menus keep theirs.
+// Qt activates neither of two equal Alt letters, so the buttons lose those that the window's menus use.
 void VCMapFormularioEditView::CedeLetrasAlMenu()
 {
     auto const *pMenus = window()->findChild<QMenuBar *>(QString(), Qt::FindDirectChildrenOnly);
@@ -89,7 +89,7 @@ void VCMapFormularioEditView::CedeLetrasAlMenu()
     }
 }
 
-// --- Controls drawn by the application's SVG objects -------------------------------------------------------------------
+// --- Controls that are drawn by the application's SVG objects ----------------------------------------------------------
 
 void VCMapFormularioEditView::populateMenuNuevoControlSvg()
 {
