@@ -94,7 +94,7 @@ unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndice, QList<VCDato> con
 
 // --- Signed numbers that were never set --------------------------------------------------------------------------------
 
-// For each signed number: if the ranges include 0, adds the ranges that have zeros in its place.
+// For each signed number: if the ranges include the value 0, adds ranges with zero bytes in its place.
 static void AnadeSinEscribir(QList<VCFormaValor> const &formas, QList<VCTramoClaves> &tramos)
 {
     int nLugar = 0;

@@ -23,7 +23,7 @@ public:
 
     int Compara(char const *a, char const *b, int nKeylen) const;
     int GetLongitud(int nKeylen) const;                   // number of bytes that are compared
-    // Returns the first eight bytes that are compared as a number. These numbers have the same order as the keys.
+    // Returns a number made of the first eight bytes that are compared. These numbers have the same order as the keys.
     quint64 GetPrefijo(char const *pClave, int nKeylen) const;
 
 private:
@@ -49,8 +49,8 @@ private:
     int m_nUltimoPorcentaje = 0;
 };
 
-// Sorts entries. It returns their numbers in the new order, and the caller moves the entries. Clave(n) returns the address
-// of the key of entry n. Entries with equal keys must come out in the order that lists have always had: hence the fixed
+// Sorts entries, but doesn't move them: Ordena() returns their numbers in the new order. Clave(n) returns the address of
+// the key of entry n. Entries with equal keys must come out in the order that lists have always had: hence the fixed
 // shuffle and the plain quicksort with the last entry as pivot.
 template <typename Clave>
 class VCOrdenClaves
@@ -148,8 +148,8 @@ private:
         }
     }
 
-    // Partitions the entries by the last one, the pivot, and returns the pivot's new
-    // place. If that is nBajo, no entry has moved yet.
+    // Partitions the entries by the last one, the pivot, and returns the place where the caller must put the
+    // pivot. If that is nBajo, no entry has moved yet.
     int Parte(int nBajo, int nAlto)
     {
         const Entrada pivote = m_entradas[size_t(nAlto)];
@@ -222,7 +222,7 @@ private:
     qint64 m_nPresupuesto = 0;                            // comparisons left for quicksort
 };
 
-// For VCKeyArray and VCKeydirArray.
+// Sorts the entries of a VCKeyArray or VCKeydirArray.
 void OrdenaPunteros(QList<QByteArray *> &entradas, int nKeylen, VCComparacionClaves const &comparacion, bool bDesordenar, VCKrtlBlockingSocket *pSocket);
 // Returns the place of the first entry with exactly these bytes, or -1. nKeylen: the entries are sorted by so many bytes,
 // which allows a binary search; -1: they aren't sorted.

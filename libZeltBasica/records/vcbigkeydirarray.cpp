@@ -142,7 +142,7 @@ void VCBigKeydirArray::Ordenar(VCKrtlBlockingSocket *pSocket)
 void VCBigKeydirArray::AddTramoDeComparacion(int nLongitud, bool bAscendente)
 {
     m_comparacion.AddTramo(nLongitud, bAscendente);
-    m_bOrdenado = m_bOrdenado && m_nCuenta < 2;              // sorted by the former comparison only
+    m_bOrdenado = m_bOrdenado && m_nCuenta < 2;              // several entries still have the order of the old comparison
 }
 
 void VCBigKeydirArray::LlenaTabladir(VCTabladir *pTabladir) const

@@ -20,7 +20,8 @@ public:
     explicit VCBigKeydirArray(VCMapObjeto const *pIndice);
     VCBigKeydirArray(VCBigKeydirArray const &otro) : VCObjeto(), m_eTipoIndice(otro.m_eTipoIndice), m_nKeylen(otro.m_nKeylen) {}
     using VCObjeto::operator=;
-    VCBigKeydirArray &operator=(VCBigKeydirArray const &otro);              // copies only type and key length
+    // Copies only type and key length; deletes the entries if the length changes.
+    VCBigKeydirArray &operator=(VCBigKeydirArray const &otro);
 
     void Init();
     int GetKeylen() const { return m_nKeylen; }

@@ -5,7 +5,7 @@
 class VCKeydirArray;
 class VCMapObjeto;
 
-// Adds the keys of one record to an index of words, or of their pieces of three letters. Each key is
+// Creates the keys of one record for an index of words, or of their pieces of three letters. Each key is
 // added once, even if several texts contain it.
 class VCClavesPalabras
 {

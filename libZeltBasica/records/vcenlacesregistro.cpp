@@ -151,8 +151,8 @@ bool VCEnlacesRegistro::HaCambiadoMaestro(VCRegistro const &registro, int nCampo
     });
 }
 
-// For a record that follows its master: returns true if the field now points to another record, not to the same one with a
-// new code. For example, if an order gets another client, its lines get that client, too.
+// For a record that follows its master: returns true if the field pointed to another record before, not to the same one
+// with its old code. For example, if an order gets another client, its lines get that client, too.
 bool VCEnlacesRegistro::HaPasadoAOtroMaestro(VCRegistro &registro, int nCampo)
 {
     if (!HaCambiadoMaestro(registro, nCampo))

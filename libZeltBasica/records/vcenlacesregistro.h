@@ -19,7 +19,7 @@ public:
     virtual bool Lee(VCRegistro &registro, bool bBloquea) = 0;           // by its record number; bBloquea also locks it
     virtual void Modifica(VCRegistro &registro) = 0;                     // a full write, with triggers and totals
     virtual void Traslada(VCRegistro &registro) = 0;                     // only the code or master of its master has changed
-    virtual void Borra(unsigned int nPosicion, bool bActualiza) = 0;     // does nothing if records point to it
+    virtual void Borra(unsigned int nPosicion, bool bActualiza) = 0;     // keeps the record if others point to it
     virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // by the beginning of a key
     virtual Ptr GetEnlazada(VCIdentificadorRef const &idTabla) = 0;      // null if the table isn't available
     virtual QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) = 0;       // several instances can have this table
@@ -48,7 +48,7 @@ public:
 
     explicit VCEnlacesRegistro(VCTablaGuardada &tabla);
 
-    // Returns the master that a field points to; null if there is none.
+    // Returns the master that a field points to; null if none is found.
     std::unique_ptr<VCRegistro> GetMaestro(VCRegistro const &registro, int nCampo, bool bBloquea, VCTablaGuardada::Ptr *ppTabla = nullptr);
     // Updates the totals and other values that masters store. Refuses the write if a total doesn't fit into its field,
     // unless the write only takes back what the record had added.

@@ -42,7 +42,8 @@ bool VCEscrituraRegistro::Dispara(EMITipoTrigger eTipo, VCRegistro const &regist
     return bRespuesta;
 }
 
-// Returns the record as the last trigger has left it; null if none has run since the last call.
+// Returns the record as the trigger of the last Dispara() has left it. Null if there was no
+// trigger, or if this function was called since.
 VCRegistro *VCEscrituraRegistro::TomaDisparado()
 {
     return std::exchange(m_bDisparado, false) ? m_pProcesador->GetFicha()->m_pRegistro : nullptr;
@@ -261,7 +262,8 @@ unsigned short VCEscrituraRegistro::Baja(unsigned int nPosicion, bool bActualiza
         return eFichaNoExiste;
     if (!Dispara(EMITipoTrigger::BajaAnterior, registro))
         return eNegadaPorTrigger;
-    if (TomaDisparado() && !m_tabla.Lee(registro, false))                        // deleting details changes totals
+    // The trigger may have deleted details, which changes totals.
+    if (TomaDisparado() && !m_tabla.Lee(registro, false))
         return eFichaNoExiste;
     VCEnlacesRegistro enlaces(m_tabla);
     if (const unsigned short nError = m_tabla.Paso([&] { return enlaces.TienePlurales(registro) ? eFichaConPlurales : eBien; }))

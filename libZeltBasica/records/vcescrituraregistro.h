@@ -11,9 +11,9 @@ enum class EMITipoTrigger : qint8;
 
 // Writes one record, in this order: "before" trigger, checks, storing, "inside" trigger, masters, "after" trigger.
 //
-// The functions return the protocol's codes. After 0 the record is as stored. If a write is refused or interrupted, the
-// table rolls back what it has stored so far. VCTransaccionException: a trigger has rolled back the transaction, found
-// a locked record or called itself endlessly.
+// The functions return the protocol's codes. After 0 Alta(), Modifica() and ModificaCambiados() leave the record as stored.
+// If a write is refused or interrupted, the table rolls back what it has stored so far. A VCTransaccionException means: a
+// trigger has rolled back the transaction, found a locked record or called itself endlessly.
 //
 // What a trigger of an addition or a modification changes in its record is stored, too. The triggers of
 // one write share the table's local variables.
@@ -28,8 +28,9 @@ public:
     [[nodiscard]] unsigned short Modifica(VCRegistro &registro);
     [[nodiscard]] unsigned short ModificaCambiados(VCRegistro &registro);          // only the fields that the caller has changed
     [[nodiscard]] unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also updates its masters
-    // Stores a record whose master has got another code. Totals only change if the record gets another master with it: if a
-    // car is sold, its orders get another client. The old buffer must be that of the stored record.
+    // Stores a record whose master has got another code or another master. A new code alone changes no totals. Another
+    // master does: if a car is sold, its orders are subtracted from the old client's totals and added to the new client's.
+    // The old buffer must be that of the stored record.
     [[nodiscard]] unsigned short Traslada(VCRegistro &registro);
 
 private:
@@ -48,5 +49,5 @@ private:
     VCTablaGuardada &m_tabla;
     VCMapObjeto const *const m_pTabla;
     std::unique_ptr<VCProcesador> m_pProcesador;          // runs the triggers; created for the first one
-    bool m_bDisparado = false;                            // a trigger has run since the last TomaDisparado()
+    bool m_bDisparado = false;                            // the last Dispara() has run a trigger; reset by TomaDisparado()
 };

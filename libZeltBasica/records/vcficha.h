@@ -84,7 +84,7 @@ public:
     void CopyFrom(VCFicha const *pOtra);
     std::function<void()> GuardaContenido();              // returns a function that restores this record and its masters
 
-    // --- Fields. Setting one updates those that depend on it. Like VCRegistro it ignores values that don't fit ---
+    // --- Fields. Setting one updates those that depend on it. For values that don't fit see VCRegistro ---
     void SetCampo(int nCampo, VCDato const &dato);
     void SetCampo(int nCampo, QString const &szTexto);
     void SetCampo(int nCampo, QVariant const &valor);
@@ -125,7 +125,9 @@ public:
     void CampoToFichaMaestro(int nCampo);
     bool EsFichaMaestroDelCampo(int nCampo, VCFicha *pMaestro);
     bool HaCambiadoFichaMaestro(int nCampo);
-    bool InducirMaestro(VCFicha *pOtra);                  // sets the first field that can point to it or its extension
+    // Makes the first suitable field point to pOtra, to the record that it extends, or to its
+    // extension record. False: there is no such field.
+    bool InducirMaestro(VCFicha *pOtra);
     VCFicha *TicarMaestroOrInitContenidosMaestro(VCIdentificadorPrimario const &idCampo);
     void ClearCamposAscendientesSubmaestro(int nCampo);
     void ClearCamposAscendientesSubmaestro(VCIdentificadorPrimario const &idCampo);
@@ -150,7 +152,7 @@ public:
     bool m_bIniciandoContenidos = false;
     bool m_bLimpiarPunterosHijos = false;                 // a changed field clears the pointers that depend on it
     VCCalculador *m_pCalculador = nullptr;                // owned
-    bool m_bContenidosIniciados = false;                  // since the last Init()
+    bool m_bContenidosIniciados = false;                  // InitContenidos() was called since the last Init()
     QMap<VCIdentificadorPrimario, VCFicha *> m_mapFichasMaestros;           // owned, except those in the next list
     QList<VCIdentificadorPrimario> m_lstMaestrosExternos;
 
@@ -172,6 +174,6 @@ private:
 
     bool m_bMismoMaestro = false;                         // true while RenuevaMaestro() runs
     int m_nProfundidad = 0;                               // present recursion depth of OnChangeCampo()
-    int m_nCambios = 0;                                   // number of its calls; limited, to stop endless changes
+    int m_nCambios = 0;                                   // calls of OnChangeCampo() for one change; limited, to stop endless changes
     mutable QList<int> m_comprobando;                     // formula fields that HaCambiado() is checking
 };

@@ -262,7 +262,7 @@ bool VCFicha::HaCambiadoFichaMaestro(int nCampo)
 
 void VCFicha::ClearCamposAscendientesSubmaestro(int nCampo)
 {
-    // At most as many steps as there are fields, in case the chain is closed.
+    // At most as many steps as there are fields, in case the chain has a loop.
     for (int n = NumeroCampos(m_pRegistro->GetMapTabla()); n > 0; n--) {
         VCMapObjeto const *pCampo = GetMapCampo(nCampo);
         nCampo = pCampo && !GetIDCampoPadre(pCampo).IsEmpty() ? GetNumeroCampo(GetIDCampoPadre(pCampo)) : -1;

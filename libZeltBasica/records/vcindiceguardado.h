@@ -20,7 +20,8 @@ public:
     virtual ~VCIndiceGuardado() = default;
 
     virtual unsigned int Busca(EModo eModo, QByteArray const &clave, QByteArray *pHallada) const = 0;     // record number; 0: none
-    virtual void Recorre(QByteArray const &baja, QByteArray const &alta, PorClave const &toma) const = 0;  // in order, with limits
+    // Calls toma() for the entries from baja to alta, in order; both limits are included.
+    virtual void Recorre(QByteArray const &baja, QByteArray const &alta, PorClave const &toma) const = 0;
 
     EMITipoIndice GetTipo() const { return m_eTipo; }
     int GetKeylen() const { return m_nKeylen; }

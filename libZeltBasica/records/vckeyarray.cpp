@@ -113,7 +113,7 @@ bool VCKeyArray::VerSiLaHaOrdenado() const
 void VCKeyArray::AddTramoDeComparacion(int nLongitud, bool bAscendente)
 {
     m_comparacion.AddTramo(nLongitud, bAscendente);
-    m_bOrdenado = m_bOrdenado && m_aClaves.size() < 2;       // sorted by the former comparison only
+    m_bOrdenado = m_bOrdenado && m_aClaves.size() < 2;       // several keys still have the order of the old comparison
 }
 
 bool VCKeyArray::LoadBinary(QDataStream &flujo)

@@ -24,7 +24,7 @@ public:
     void Add(QByteArray const &clave);
     void RemoveAt(int n);
     void RemoveKey(QByteArray const &clave);
-    void RemoveKeys(VCKeyArray const &otro);              // for each key in otro, one equal key here
+    void RemoveKeys(VCKeyArray const &otro);              // removes one equal key for each key in otro
     void Swaps(int a, int b);
 
     int KeysCmp(int a, int b) const;

@@ -145,7 +145,7 @@ bool VCKeydirArray::VerSiLaHaOrdenado() const
 void VCKeydirArray::AddTramoDeComparacion(int nLongitud, bool bAscendente)
 {
     m_comparacion.AddTramo(nLongitud, bAscendente);
-    m_bOrdenado = m_bOrdenado && m_aEntradas.size() < 2;     // sorted by the former comparison only
+    m_bOrdenado = m_bOrdenado && m_aEntradas.size() < 2;     // several entries still have the order of the old comparison
 }
 
 void VCKeydirArray::LlenaTabladir(VCTabladir *pTabladir) const

@@ -86,7 +86,7 @@ void VCRegistro::SetBuffer(QByteArray const &buffer)
     IgualaBuffers();
 }
 
-// For cached records, which are read by the million: allocates no memory, and shares none with other threads.
+// For cached records, which are read by the million: normally allocates no memory, and shares none with other threads.
 void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nBytes)
 {
     if (!m_claves.isEmpty() || !m_clavesViejas.isEmpty() || !m_camposObjeto.isEmpty() || !m_camposObjetoViejos.isEmpty())

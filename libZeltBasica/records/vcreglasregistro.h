@@ -33,7 +33,7 @@ QMap<int, QSet<int>> GetCaminosASubMaestros(VCMapObjeto const *pTabla);
 // sub-master that neither of them has chosen.
 bool MezclaSubMaestros(VCRegistro const &registro, QByteArray const &guardado);
 
-// Checks the code and the unique keys of a record before it is stored. The functions with an
+// Checks the code and the unique keys of a record before it is stored. Functions that return an
 // unsigned short return the protocol's codes.
 class VCReglasRegistro
 {
