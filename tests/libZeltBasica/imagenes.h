@@ -1,7 +1,7 @@
 #pragma once
 #include "flujo.h"
 
-// The binary image of values, as files and the protocol carry it.
+// Returns the binary form of the values, as in files and in the protocol.
 template <typename... Valores>
 QByteArray ImagenDe(Valores const &...valores)
 {
@@ -11,7 +11,7 @@ QByteArray ImagenDe(Valores const &...valores)
     return ba;
 }
 
-// True when the values take the whole image, no less and no more.
+// True: the data contain exactly these values, and nothing behind them.
 template <typename... Valores>
 bool LeeImagen(QByteArray const &ba, Valores &...valores)
 {

@@ -11,7 +11,7 @@
 #include "model/vcmapobjeto.h"
 #include <QtTest>
 
-// A record that keeps its values as they are. Directo: gives its plain fields the short way.
+// A record that keeps its values in an array. m_bDirecto: LeeCampo() returns them, so that formulas don't need GetCampo().
 class RegistroPrueba : public VCLectorRegistro
 {
 public:
@@ -117,7 +117,7 @@ void tst_FormulasRegistro::conRegistro()
         QCOMPARE(Calcula(c, "formatDate(#FECHA + 1, \"yyyyMMdd\")"), QString("20240201"));
         QCOMPARE(Calcula(c, "#FECHA:formatValue(\"yy\")"), QString("24"));
         QCOMPARE(Calcula(c, "#ESTADOS.NAME + #ESTADOS.ICON"), QString("ServidoServido"));
-        QCOMPARE(Calcula(c, "#CLIENTES.NAME + \"|\""), QString("|"));         // the base follows no links
+        QCOMPARE(Calcula(c, "#CLIENTES.NAME + \"|\""), QString("|"));         // only a VCFicha has masters
         QCOMPARE(Calcula(c, "oldValue(#NAME) + #NAME:isModified() + #TOTAL:isModified()"), QString("antes10"));
         QCOMPARE(Calcula(c, "\"\" + #TOTAL:isEmpty() + #CLIENTES:isEmpty() + #CLIENTES.NAME:isEmpty()"), QString("011"));
         QCOMPARE(Calcula(c, "\"\" + #TOTAL:isNumber() + #NAME:isAlpha() + #TOTAL:isObject() + #TOTAL:getID()"), QString("110TOTAL"));
@@ -130,7 +130,7 @@ void tst_FormulasRegistro::conRegistro()
     }
 }
 
-// Examples, so that a formula can be tried where nothing is loaded.
+// Without a record, fields have example values, so that users can try a formula.
 void tst_FormulasRegistro::sinRegistro()
 {
     VCCalculador c(m_pVentas);
@@ -140,7 +140,7 @@ void tst_FormulasRegistro::sinRegistro()
     QCOMPARE(Calcula(c, "\"\" + #TOTAL:isEmpty() + #TOTAL:isModified()"), QString("10"));
 }
 
-// A parse that has remembered a place must not read the neighbour afterwards.
+// A parsed formula caches the place of a field. After the fields have moved, it must not read another one.
 void tst_FormulasRegistro::campoQueSeMueve()
 {
     const VCFormula formula(QString("#TOTAL + 1"));
@@ -156,7 +156,8 @@ void tst_FormulasRegistro::campoQueSeMueve()
     }
 }
 
-// Formulas of numbers alone run on decimals; a lazy function around them takes the general way.
+// Formulas with numbers only are calculated in a faster way than others. Inside if(), which uses the
+// general way, they must have the same result.
 void tst_FormulasRegistro::dosVueltasIguales()
 {
     QFETCH(quint32, semilla);

@@ -31,7 +31,7 @@ private slots:
     void parametros();
 };
 
-// Without a table and an owner: what needs neither.
+// Calculates a formula that needs neither a table nor a record.
 static VCDato Calcula(QString const &szFormula, QString *pError = nullptr)
 {
     VCCalculador calculador(nullptr, nullptr);
@@ -50,7 +50,7 @@ void tst_VCCalculador::init()
     QLocale::setDefault(QLocale("es_ES"));
 }
 
-// Kinds: N number, T text, F date, H time, M date-time.
+// cTipo: N number, T text, F date, H time, M date and time.
 static void Fila(char const *szFormula, char cTipo, char const *szTexto)
 {
     QTest::newRow(*szFormula ? szFormula : "empty") << QString::fromUtf8(szFormula) << int(QByteArray("NTFHM").indexOf(cTipo)) << QString::fromUtf8(szTexto);
@@ -80,7 +80,7 @@ void tst_VCCalculador::valores_data()
     Fila("0 / 0 | 0", 'N', "1");
     Fila("\"Total: \" + 100 / 0.5", 'T', "Total: 200");
     Fila("0 * -5", 'N', "0");
-    // the left operand's kind decides
+    // the type of the left operand decides
     Fila("\"\" + 5", 'T', "5");
     Fila("5 + \"x\"", 'N', "5");
     Fila("\"3\" * 2", 'T', "3");
@@ -108,7 +108,7 @@ void tst_VCCalculador::valores_data()
     Fila("mid(\"abcd\", 2, )", 'T', "cd");
     Fila("left(, 3)", 'T', "");
     Fila("concat(\"a\", \"b\", )", 'T', "ab");
-    // lazy functions: an unknown variable would end the formula
+    // only the needed arguments are evaluated: the unknown variable TOTAL gives no error
     Fila("if(1, \"si\", TOTAL)", 'T', "si");
     Fila("if(0, TOTAL, 2) + 1", 'N', "3");
     Fila("1 | TOTAL", 'N', "1");
@@ -193,7 +193,7 @@ void tst_VCCalculador::funciones_data()
         {"formatNumber(100000000000 * 100000000000 * 100000000000 * 1000, 0)", "1000000000000000000000000000000000000"},
         {"parseNumber(\" 1.234,50 \")", "1234.50"}, {"parseNumber(\"1.234\")", "1234"}, {"parseNumber(\"12.34\")", "12.34"}, {"parseNumber(\"-7,5\")", "-7.5"},
         {"formatDate(date(2024, 1, 5), \"d 'de' MMMM\")", "5 de enero"}, {"year(parseDate(\"050124\", \"ddMMyy\"))", "2024"},
-        // as records give an empty one
+        // empty date and time, as read from a record
         {"isEmpty(fromUnixTime(0))", "1"}, {"isEmpty(fromUnixTime(1))", "0"}, {"toText(fromUnixTime(0))", ""}, {"toText(fromUnixTime(1)) ! \"\"", "1"},
         {"formatDate(fromUnixTime(0), \"yyyy\")", ""}, {"formatTime(fromUnixTime(0), \"hh\")", ""}, {"formatDateTime(fromUnixTime(0), \"yyyy\")", ""},
         {"toText(toDate(fromUnixTime(0)))", ""}, {"toText(toTime(fromUnixTime(0)))", ""}, {"year(toDate(fromUnixTime(172800)))", "1970"},
@@ -248,7 +248,7 @@ void tst_VCCalculador::errores_data()
         QTest::newRow(fila[0]) << QString::fromUtf8(fila[0]) << QString::fromUtf8(fila[1]);
 }
 
-// Checking finds the same fault as evaluating, but for an index that only the evaluation knows.
+// Verificar() finds the same error as the calculation, except for an index: its value is known only in the calculation.
 void tst_VCCalculador::errores()
 {
     QFETCH(QString, formula);
@@ -282,7 +282,7 @@ void tst_VCCalculador::tablaDeFunciones()
     QCOMPARE(VCCalculador::AveriguaFuncion(QString("abs+(").constData()), -1);
     QVERIFY(VCCalculador::GetSintaxFunc(GetNumeroFunciones()).isEmpty() && VCCalculador::GetNameCarpeta(-1).isEmpty());
 
-    // In another language the parameters change, and the function's name never.
+    // In another language the names of parameters change, but never those of functions.
     QTranslator ingles;
     QVERIFY(ingles.load(":/Resources/ZeltBasica_en") && QCoreApplication::installTranslator(&ingles));
     QCOMPARE(VCCalculador::GetSintaxFunc(BuscaFuncionFormula("mid")), "mid(text, position, [length])");
@@ -311,7 +311,7 @@ void tst_VCCalculador::variables()
         const VCDato dato = calculador.Calcular(VCFormula(QString(sz)));
         return calculador.m_szUltimoError.isEmpty() ? dato.GetTexto() : calculador.m_szUltimoError;
     };
-    QCOMPARE(calcula("setVar(N, \"7x\") * 2"), QString("14"));       // in the variable's kind
+    QCOMPARE(calcula("setVar(N, \"7x\") * 2"), QString("14"));       // converted to the variable's type
     QCOMPARE(calcula("N + @N"), QString("14"));
     QCOMPARE(calcula("setVar(@12, 5) + 12 + @12"), QString("22"));
     QCOMPARE(calcula("T + N"), QString("7"));
@@ -350,11 +350,11 @@ void tst_VCCalculador::hondura()
     QCOMPARE(anida(201), QString("Error. Fórmula demasiado anidada"));
     QCOMPARE(anida(1000000), QString("Error. Fórmula demasiado anidada"));
     QCOMPARE(Calcula(QString("abs(").repeated(1000000)).GetTexto(), QString("Error. Fórmula demasiado anidada"));
-    // Operands wait on the stack at every level.
+    // Each level keeps its operands on the stack.
     QCOMPARE(Calcula(QString("1+sysListSize+(").repeated(200) + "0" + QString(")").repeated(200)).GetTexto(), QString("200"));
 }
 
-// Two computed fields that add each other twice.
+// Two computed fields, each of which adds the other one twice.
 void tst_VCCalculador::recursion()
 {
     class Mutuo : public VCCalculador
@@ -373,10 +373,11 @@ void tst_VCCalculador::recursion()
     QVERIFY(calculador.Calcular(VCFormula(QString("#A"))).IsEmpty());
     QCOMPARE(calculador.m_szUltimoError, QString("Error. Fórmula recursiva"));
     QVERIFY(calculador.m_nLecturas < 300);
-    QCOMPARE(Calcula("1 + 1").GetTexto(), QString("2"));             // and the thread goes on
+    QCOMPARE(Calcula("1 + 1").GetTexto(), QString("2"));             // the thread can still calculate
 }
 
-// A wrong column fails for every record: one message, and not while something paints. Who checks a formula waits for it.
+// A formula with an error fails for each record of a list, but only one message appears, and only from the event loop, not
+// during painting. While a formula is checked, each error gives a message at once.
 void tst_VCCalculador::avisaUnaVez()
 {
     QCoreApplication::removePostedEvents(qApp);
@@ -388,13 +389,13 @@ void tst_VCCalculador::avisaUnaVez()
     QCOMPARE(avisos.count(), 0);
     QCoreApplication::processEvents();
     QCOMPARE(avisos.count(), 1);
-    QVERIFY(avisos[0][0].toString().endsWith("noExisteAqui\n\nnoExisteAqui(1)"));     // and in which formula
+    QVERIFY(avisos[0][0].toString().endsWith("noExisteAqui\n\nnoExisteAqui(1)"));     // the message contains the formula
     calculador.m_bSoloVerificar = true;
     calculador.Calcular(formula);
     QCOMPARE(avisos.count(), 2);
 }
 
-// What a function of the box throws reaches whoever runs the process, and the calculator goes on working.
+// Exceptions from a function of the box reach the caller. The calculator can still be used.
 void tst_VCCalculador::excepcionesDeFunciones()
 {
     class Llamador : public VCCalculador
@@ -405,7 +406,7 @@ void tst_VCCalculador::excepcionesDeFunciones()
         VCDato GetCampo(QString const &) override { throw VCSocketException(7, "cortado"); }
     };
     Llamador calculador;
-    for (int i = 0; i < 200; i++)                        // more often than evaluations may stand inside one another
+    for (int i = 0; i < 200; i++)                        // more often than formulas can be nested
         QVERIFY_EXCEPTION_THROWN(calculador.Calcular(VCFormula(QString("\"a\" + (1 + #A)"))), VCSocketException);
     QCOMPARE(calculador.Calcular(VCFormula(QString("upper(\"a\")"))).GetTexto(), QString("A"));
 }

@@ -35,7 +35,7 @@ void tst_VCFormula::valor()
     QCOMPARE(formula.GetFormula(), QString("1 + 1"));
     QVERIFY(formula.GetError().isEmpty());
     VCFormula copia(formula);
-    QCOMPARE(&copia.GetAnalisis(), &formula.GetAnalisis());          // shared
+    QCOMPARE(&copia.GetAnalisis(), &formula.GetAnalisis());          // shared by copies
     copia.SetFormula("1 +");
     QVERIFY(!copia.GetError().isEmpty() && formula.GetError().isEmpty() && copia != formula);
     copia.SetFormulaJavaScript("a + b");
@@ -117,7 +117,7 @@ void tst_VCFormula::cambiosDeNombre_data()
     QTest::addColumn<QString>("viejo");
     QTest::addColumn<QString>("nuevo");
     QTest::addColumn<QString>("formula");
-    QTest::addColumn<QString>("cambiada");               // empty: nothing matched
+    QTest::addColumn<QString>("cambiada");               // empty: nothing to rename
     const auto fila = [](char const *szQue, char const *szViejo, char const *szNuevo, char const *szFormula, char const *szCambiada) {
         QTest::newRow(szFormula) << QString(szQue) << QString(szViejo) << QString(szNuevo) << QString(szFormula) << QString(szCambiada);
     };
@@ -174,14 +174,14 @@ void tst_VCFormula::cambiaCampo()
     VCIdentificadorRef viejo;
     viejo.SetID(pVentas->GetFullID().GetTexto() + ".TOTAL");
     QVERIFY(calculador.OnChangeIDCampo(&formula, viejo, VCIdentificadorPrimario("SUMA"), cambiada));
-    QCOMPARE(cambiada.GetFormula(), QString("#SUMA * #SUMA.TOTAL + ##VENTAS.SUMA + TOTAL"));       // no table behind a plain field
+    QCOMPARE(cambiada.GetFormula(), QString("#SUMA * #SUMA.TOTAL + ##VENTAS.SUMA + TOTAL"));       // TOTAL isn't a pointer
     QList<VCMapObjeto const *> campos;
     calculador.GetCamposFormula(formula, campos);
     QCOMPARE(campos.size(), 3);
     GetEstibador()->DeleteCajaDatos(pCaja);
 }
 
-// What a user edits comes back as it was.
+// Users see box names instead of identifiers. Converting the names back must give the same formula.
 void tst_VCFormula::nombresDeCaja()
 {
     const auto caja = [](char const *szNombre) {
@@ -203,7 +203,7 @@ void tst_VCFormula::nombresDeCaja()
     GetEstibador()->DeleteAllCajasDatos();
 }
 
-// All threads share one formula and whichever parse was first.
+// Several threads share one formula and the result of its first parse.
 void tst_VCFormula::muchosHilos()
 {
     for (int n = 0; n < 50; n++) {
@@ -223,7 +223,7 @@ void tst_VCFormula::muchosHilos()
     }
 }
 
-// Whatever is typed ends with a value or a message; nothing that only reads names throws.
+// Whatever users type gives a value or an error message. Functions that only analyse the formula don't throw.
 void tst_VCFormula::formulasMutadas()
 {
     QFETCH(quint32, semilla);
@@ -264,7 +264,7 @@ void tst_VCFormula::formulasMutadas()
         QList<VCFormula> formulas;
         VCCalculador::SplitParametrosFormula(sz, formulas);
     }
-    QCoreApplication::removePostedEvents(qApp);          // the messages
+    QCoreApplication::removePostedEvents(qApp);          // messages that wait for the event loop
 }
 
 QTEST_GUILESS_MAIN(tst_VCFormula)

@@ -8,7 +8,7 @@
 #include <QHash>
 #include <QVariant>
 
-// A holder whose records lie in memory, table by table; a position is a place in the list.
+// A VCFicha whose records are in memory, in a list for each table. A record number is the place in that list, from 1.
 class FichaPrueba : public VCFicha
 {
 public:

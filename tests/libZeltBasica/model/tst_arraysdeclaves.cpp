@@ -29,10 +29,10 @@ static QByteArray Clave(quint32 n, int nBytes)
     return baClave;
 }
 
-// The sort as lists have always had it, word for word: equal keys keep coming out as they did.
+// A copy of the original sorting algorithm. Later ones must leave entries with equal keys in the same order.
 struct OrdenDeSiempre
 {
-    QVector<QPair<quint32, int>> a;                          // key and position
+    QVector<QPair<quint32, int>> a;                          // key and record number
     void Desordena(int lo, int hi)
     {
         for (;;) {
@@ -100,7 +100,7 @@ void tst_arraysdeclaves::ordenDeSiempre()
     QFETCH(bool, palabras);
     const EMITipoIndice eTipo = palabras ? EMITipoIndice::Palabras : EMITipoIndice::ClaveUnica;
     OrdenDeSiempre siempre;
-    VCKeydirArray claves(eTipo, 12);                         // longer than what is compared at first
+    VCKeydirArray claves(eTipo, 12);                         // 12 bytes: longer than the part that is compared first
     VCBigKeydirArray muchas(eTipo, 12);
     quint32 nAzar = 1;
     for (int i = 0; i < cuantas; i++) {
@@ -122,7 +122,7 @@ void tst_arraysdeclaves::ordenDeSiempre()
     QCOMPARE(int(unas.GetCuenta()), cuantas);
     for (int i = 0; i < cuantas; i++) {
         QCOMPARE(int(unas.GetDir(unsigned(i))), siempre.a.at(i).second);
-        QCOMPARE(int(otras.GetDir(unsigned(i))), bYaEstaba ? i : siempre.a.at(i).second);     // knows that it is sorted
+        QCOMPARE(int(otras.GetDir(unsigned(i))), bYaEstaba ? i : siempre.a.at(i).second);     // sorted entries stay as they are
     }
     QVERIFY(claves.VerSiLaHaOrdenado());
 }
@@ -133,7 +133,7 @@ void tst_arraysdeclaves::ordenPorTramos()
         VCBigKeydirArray muchas(EMITipoIndice::ClaveUnica, 4);
         for (int i = 0; i < claves.size(); i++)
             muchas.Add(claves.at(i).constData(), unsigned(i));
-        muchas.AddTramoDeComparacion(1, true);               // once the entries are there, in plain order
+        muchas.AddTramoDeComparacion(1, true);               // entries added before, in ascending order, must be sorted again
         muchas.AddTramoDeComparacion(2, false);
         muchas.Ordenar(nullptr);
         QByteArray baOrden;
@@ -158,9 +158,9 @@ void tst_arraysdeclaves::buscar()
     VCKeydirArray claves(EMITipoIndice::AceptaRepetidas, 2);
     for (quint32 n : {9, 3, 3, 7, 1})
         claves.Add(Clave(n, 2).constData(), n * 10 + unsigned(claves.GetCuenta()));
-    for (int nVuelta = 0; nVuelta < 2; nVuelta++) {          // the same answers once it is sorted
+    for (int nVuelta = 0; nVuelta < 2; nVuelta++) {          // unsorted, then sorted
         int nPosicion = 7;
-        QVERIFY(!claves.Contiene(Clave(3, 2), &nPosicion));  // a key without its position
+        QVERIFY(!claves.Contiene(Clave(3, 2), &nPosicion));  // a key without its record number
         QCOMPARE(nPosicion, -1);
         for (quint32 nDir : {31, 32}) {
             QVERIFY(claves.Contiene(Clave(3, 2) + Clave(nDir, 4), &nPosicion));
@@ -170,7 +170,7 @@ void tst_arraysdeclaves::buscar()
         QVERIFY(!claves.Contiene(Clave(0, 2) + Clave(0, 4), nullptr));
         claves.Ordenar(nullptr);
     }
-    claves.Add(Clave(200, 2) + Clave(5, 4));                 // in order: still sorted
+    claves.Add(Clave(200, 2) + Clave(5, 4));                 // larger than all others: still sorted
     QVERIFY(claves.Contiene(Clave(200, 2) + Clave(5, 4), nullptr));
     claves.Add(Clave(0, 2) + Clave(5, 4));
     QVERIFY(claves.Contiene(Clave(0, 2) + Clave(5, 4), nullptr));
@@ -212,7 +212,7 @@ void tst_arraysdeclaves::quitar()
     QCOMPARE(claves.GetCuenta(), 1);
 }
 
-// Whoever waits for a long sort hears how far it has come.
+// A long sort sends its progress to the client that waits for it.
 void tst_arraysdeclaves::progreso()
 {
     for (quint32 nDistintas : {1u, 100000u}) {
@@ -221,7 +221,7 @@ void tst_arraysdeclaves::progreso()
         for (quint32 n = 0; n < 1000; n++)
             claves.Add(Clave(n * 7919 % 1000 % nDistintas, 4).constData(), n);
         claves.Ordenar(&par.servidor);
-        claves.Ordenar(&par.servidor);                       // has nothing to do, and nothing to say
+        claves.Ordenar(&par.servidor);                       // already sorted: sends nothing
         int nAnterior = 0;
         while (nAnterior < 100) {
             char cEstado = 0;
@@ -254,7 +254,7 @@ void tst_arraysdeclaves::imagenes()
         QVERIFY(leidas.LoadBinary(flujo));
     }
     QCOMPARE(leidas.GetDir(1), 9u);
-    QVERIFY(leidas.Contiene(leidas.GetEntrada(1), nullptr)); // whatever order it came in
+    QVERIFY(leidas.Contiene(leidas.GetEntrada(1), nullptr)); // found although the entries weren't stored in order
     for (int n = 0; n < imagen.size(); n++) {
         VCFlujo flujo(imagen.left(n));
         QVERIFY(!leidas.LoadBinary(flujo));

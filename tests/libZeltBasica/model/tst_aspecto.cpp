@@ -69,7 +69,7 @@ void tst_Aspecto::colorPorRol()
     color.m_nRol = QPalette::Highlight;
     QCOMPARE(color.getColor(QPalette::Disabled), QPalette().color(QPalette::Active, QPalette::Highlight));
     QCOMPARE(color.GetDescripcion(), QString("Resaltado"));
-    color.m_nRol = 250;                                              // from a damaged file
+    color.m_nRol = 250;                                              // as read from a damaged file
     QVERIFY(!color.getColor(QPalette::Active).isValid());
     color.m_nTipo = VCColor::RolPaleta;
     color.m_valor = "NADIE:Corporativa";
@@ -111,7 +111,7 @@ void tst_Aspecto::fuenteDelSistema()
 void tst_Aspecto::fuenteImagen()
 {
     VCFont font, leida;
-    font.m_nTipo = VCFont::Fija;                                     // without a value it is the system's
+    font.m_nTipo = VCFont::Fija;                                     // has no value: the system's font is stored
     QVERIFY(LeeImagen(ImagenDe(font), leida));
     QCOMPARE(int(leida.m_nTipo), int(VCFont::Sistema));
     font.setFont(QFont("Arial", 10, QFont::Bold));
@@ -141,7 +141,7 @@ void tst_Aspecto::paletas()
     QVERIFY(leido.delPaleta("B") && !leido.delPaleta("B") && !leido.getPaleta("B"));
 }
 
-// A count of stops that nobody has sent would end the program.
+// Damaged data must not end the program, for instance a number of gradient stops that are not in the data.
 void tst_Aspecto::paletaDanada()
 {
     QRadialGradient degradado(5, 5, 9);
@@ -160,7 +160,7 @@ void tst_Aspecto::paletaDanada()
     }
 }
 
-// Some thousand bytes, for which a window would want half a gigabyte.
+// A picture of less than 100,000 bytes that would need half a gigabyte in memory: it is reduced.
 void tst_Aspecto::dibujoDesmesurado()
 {
     QImage enorme(12000, 12000, QImage::Format_Mono);
@@ -181,7 +181,7 @@ void tst_Aspecto::imagenConservaSuFormato()
     imagen.GetImage().setText("Autor", "nadie");
     imagen.GetImageForPainter();
     QCOMPARE(imagen.getFormato(), VCImagen::Paleta8);
-    int nDetras = 0;                                                 // the picture takes no more than its own bytes
+    int nDetras = 0;                                                 // The value behind the picture must still be readable.
     QVERIFY(LeeImagen(ImagenDe(imagen, 7), leida, nDetras));
     QCOMPARE(nDetras, 7);
     QCOMPARE(leida.GetImage().format(), QImage::Format_Indexed8);
@@ -204,7 +204,7 @@ void tst_Aspecto::imagenEnScript()
                  .toString(), QString("2,8,ffefdfcf"));
     engine.evaluate("var foto = new VImage; foto.loadFromData(img.saveToData('PNG'), 'PNG'); foto = foto.scaled(3, 3);"
                     "for (var i = 0; i < 1000; i++) ({a: 'b' + i});");
-    engine.collectGarbage();                                         // the first one goes, what was made from it stays
+    engine.collectGarbage();                                         // deletes the unscaled picture, not the scaled one
     QCOMPARE(engine.evaluate("foto.width()").toInt32(), 3);
 }
 
@@ -214,7 +214,7 @@ void tst_Aspecto::imagenEnFichero()
     const QString szSenda = carpeta.filePath("foto.png");
     VCImagen imagen(QImage(4, 4, QImage::Format_RGB32)), leida;
     QVERIFY(imagen.save(szSenda));
-    QVERIFY(!imagen.save(szSenda, "NADIE"));                         // the file that was there stays
+    QVERIFY(!imagen.save(szSenda, "NADIE"));                         // the existing file stays
     QVERIFY(leida.load(szSenda));
     QCOMPARE(leida.width(), 4);
     QVERIFY(!imagen.save("/dev/full", "PNG"));
@@ -261,7 +261,7 @@ void tst_Aspecto::campoObjetoDanado()
     campo.SetTexto(QStringLiteral(u"a\u00f1o"));
     campo.GetTexto(szTexto);
     QCOMPARE(szTexto, QStringLiteral(u"a\u00f1o"));
-    campo.SetContenido(VCBuffer(QByteArray::fromHex("7fffffff789c")));   // two gigabytes promised
+    campo.SetContenido(VCBuffer(QByteArray::fromHex("7fffffff789c")));   // announces two gigabytes
     campo.GetTexto(szTexto);
     QCOMPARE(szTexto, QString());
     QVERIFY(campo.GetImage().isNull());

@@ -21,8 +21,8 @@
 
 using ETipo = EMITipoMapObjeto;
 
-// Who names an object: renames, searches for uses and contents, error checks. A data box with customers and sales, and an
-// application box above it with a process.
+// References to objects: when an object is renamed, in searches for uses and contents, and in error checks. The tests have
+// a data box with customers and sales, and an application box that inherits it and contains a process.
 class tst_Referencias : public QObject
 {
     Q_OBJECT
@@ -56,7 +56,7 @@ private:
     VCMapObjeto *m_pClientes = nullptr;
     VCMapObjeto *m_pVentas = nullptr;
     VCMapObjeto *m_pContador = nullptr;              // global variable of the data box
-    VCMapObjeto *m_pProceso = nullptr;               // of the application, over the sales
+    VCMapObjeto *m_pProceso = nullptr;               // in the application, for sales records
 };
 
 static VCIdentificadorPrimario ID(char const *sz) { return VCIdentificadorPrimario(sz); }
@@ -145,7 +145,7 @@ void tst_Referencias::renombraCampo()
     QVERIFY(GetCampoNombre(m_pClientes)->SetIdentificador(ID("RAZON"), false));
     QCOMPARE(Formula(pCampo), QString("#NAME + #CLIENTES.RAZON"));
     QCOMPARE(GetParamInstruccion(pInstruccion, 1), QString("#CLIENTES.RAZON = #NAME"));
-    // The part of the index that named the field.
+    // The part of an index also names its field.
     VCMapObjeto *pIndice = CrearIndiceNombre(m_pVentas);
     QVERIFY(GetCampoNombre(m_pVentas)->SetIdentificador(ID("TITULO"), false));
     QCOMPARE(GetCampoParte(GetParteIndice(pIndice, 0)).GetTexto(), QString("TITULO"));
@@ -160,7 +160,7 @@ void tst_Referencias::renombraTabla()
     QCOMPARE(static_cast<VCMapObjDeTabla *>(m_pProceso)->GetTablaAsociada(), m_pVentas->GetFullID());
 }
 
-// Plural links are named after the table that they lead to, and made again whenever the boxes are opened.
+// Plural links are named after the table that they lead to, and are created again whenever the boxes are opened.
 void tst_Referencias::renombraTablaConPlurales()
 {
     VCMapCajaDatos *pEncima = GetEstibador()->NewCajaDatos();
@@ -241,7 +241,7 @@ void tst_Referencias::tuberias()
     QCOMPARE(pares().size(), 2);
     QVERIFY(GetCampoNombre(m_pVentas)->SetIdentificador(ID("TITULO"), false));
     QCOMPARE(pares()[0].first.GetTexto(), QString("TITULO"));
-    QCOMPARE(pares()[0].second.GetFormula(), QString("#NAME"));              // the customers' one
+    QCOMPARE(pares()[0].second.GetFormula(), QString("#NAME"));              // the field NAME of the customers
     QVERIFY(GetCampoNombre(m_pClientes)->SetIdentificador(ID("RAZON"), false));
     QCOMPARE(pares()[0].second.GetFormula(), QString("#RAZON"));
 }
@@ -249,7 +249,7 @@ void tst_Referencias::tuberias()
 void tst_Referencias::mueveAOtraCaja()
 {
     VCMapCajaDatos *pOtra = GetEstibador()->NewCajaDatos();
-    pOtra->NewObjeto(ETipo::Variable)->SetIdentificador(ID("CONTADOR"), false);          // the name is taken there
+    pOtra->NewObjeto(ETipo::Variable)->SetIdentificador(ID("CONTADOR"), false);          // the other box already has this name
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {'$' + m_pContador->GetFullID().GetTexto()});
     QVERIFY(!GetEstibador()->MoverMapObjeto(m_pContador, m_pDatos));
     QVERIFY(GetEstibador()->MoverMapObjeto(m_pContador, pOtra));
@@ -260,7 +260,7 @@ void tst_Referencias::mueveAOtraCaja()
         QVERIFY(!m_pDatos->m_carpetaProyecto.GetItem(ETipo::Variable, ID(pszID)));
 }
 
-// A box that can't be locked keeps its references; the others follow.
+// References in a box that can't be locked stay unchanged. The others are updated.
 void tst_Referencias::cajaSinBloqueo()
 {
     const QString szContador = '$' + m_pContador->GetFullID().GetTexto();
@@ -309,7 +309,7 @@ void tst_Referencias::dependencias()
     QCOMPARE(conUsos.size(), 2);
     QCOMPARE(conUsos[1].m_aUsos.size(), 2);                                  // named twice
     m_pProceso->GetObjetosQueUsasDeTuCaja(usados);
-    QVERIFY(usados.isEmpty());                                               // all of the other box
+    QVERIFY(usados.isEmpty());                                               // all used objects are in the other box
     QList<VCIdentificadorRef> tablas;
     m_pProceso->GetObjetosQueUsas(ETipo::Tabla, tablas);
     QCOMPARE(tablas.size(), 1);
@@ -400,10 +400,12 @@ void tst_Referencias::erroresDeInstrucciones()
     SetDesactivadaInstruccion(pInstruccion, true);
     QVERIFY(!m_pAplicacion->GetObjetosConErrores(errores));
     SetDesactivadaInstruccion(pInstruccion, false);
-    SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::InterfazMostrar);          // the object itself
+    // An empty parameter stands for the object itself.
+    SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::InterfazMostrar);
     QVERIFY(!m_pAplicacion->GetObjetosConErrores(errores));
     SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::FiltrarLista);
-    QVERIFY(m_pAplicacion->GetObjetosConErrores(errores));                   // not its parameters: they can't be right here
+    // Only the instruction is wrong, not its parameters: none would be right in this process.
+    QVERIFY(m_pAplicacion->GetObjetosConErrores(errores));
     QCOMPARE(Errores(errores[0]), QStringList(En(FilaInstruccion::Comando, "No puede usarse con este origen: Ficha")));
     qDeleteAll(errores);
 
@@ -415,7 +417,7 @@ void tst_Referencias::erroresDeInstrucciones()
         QStringList parametros;
         QString szAviso;
     } const aAvisos[] = {
-        {EMIComandoInstruccion::For, {"N", "1", "N < 3"}, ""},                                // the loop itself changes it
+        {EMIComandoInstruccion::For, {"N", "1", "N < 3"}, ""},                                // the loop changes N
         {EMIComandoInstruccion::EjecutarProceso, {szProceso, modo(EMIModoEjecucionInstruccion::LocalSincrono)}, ""},
         {EMIComandoInstruccion::EjecutarProceso, {szProceso, modo(EMIModoEjecucionInstruccion::ServidorSincrono)},
          En(FilaInstruccion::Parametro2, "El servidor trabaja con una copia")},

@@ -60,7 +60,7 @@ void tst_Valores::bufferImagen()
     QCOMPARE(leido, original);
     QVERIFY(vacio.isEmpty());
 
-    VCFlujo cortado(QByteArray::fromHex("7fffffff414243"));            // two gigabytes promised, three bytes there
+    VCFlujo cortado(QByteArray::fromHex("7fffffff414243"));            // announces two gigabytes, contains three bytes
     cortado >> leido;
     QCOMPARE(cortado.status(), QDataStream::ReadPastEnd);
     QVERIFY(leido.isEmpty());
@@ -94,7 +94,7 @@ void tst_Valores::idiomasSuma()
     dos.m_aszTextos = {{7274693, "cd"}, {2031841, "efgh"}};
     uno += dos;
     QCOMPARE(uno.m_aszTextos, (QMap<int, QString> {{7274693, "abcd"}, {2031841, "efgh"}}));
-    QCOMPARE(uno.GetLongestString(), QString("efgh"));                 // equal lengths: the smaller key
+    QCOMPARE(uno.GetLongestString(), QString("efgh"));                 // of two equally long texts, the one with the smaller key
     uno += QString("!");
     QCOMPARE(uno.m_aszTextos.value(7274693), QString("abcd!"));
 }

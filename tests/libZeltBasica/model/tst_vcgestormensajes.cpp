@@ -51,7 +51,7 @@ void tst_VCGestorMensajes::lineaDelLog()
     GetGestorMensajes()->Send("uno\ndos\r\n", Gestor::Critico, 0);
     const QStringList aszPartes = GetGestorMensajes()->ReadFile().split('\t');
     QCOMPARE(aszPartes.size(), 4);
-    QCOMPARE(aszPartes.at(0), QString("2"));                         // how logs store Critico
+    QCOMPARE(aszPartes.at(0), QString("2"));                         // number of Critico in log files
     QVERIFY(QDateTime::fromString(aszPartes.at(1), Qt::ISODate).isValid());
     QCOMPARE(aszPartes.at(2), QString("Titulo"));
     QCOMPARE(aszPartes.at(3), QString("unodos\r\n"));
@@ -108,7 +108,8 @@ void tst_VCGestorMensajes::errorLogConTitulo()
     QCOMPARE(receptor.m_aszRecibidos, (QStringList {szTipo + "Error\n\tx", szTipo + "x"}));
 }
 
-// One at a time, in their order; what is said again and again before its turn comes is counted.
+// Message boxes appear one at a time and in order. A message that is sent several times before its box opens
+// gets only one box, with the number of times.
 void tst_VCGestorMensajes::ventanaDesdeOtroHilo()
 {
     GetGestorMensajes()->Init(Gestor::SalidaVentana, "Titulo");
@@ -118,14 +119,14 @@ void tst_VCGestorMensajes::ventanaDesdeOtroHilo()
                 GetGestorMensajes()->Send(pszTexto, Gestor::Aviso, 0);
         }));
         pHilo->start();
-        QVERIFY(pHilo->wait(30000));                                 // sends and goes on, though nobody shows it yet
+        QVERIFY(pHilo->wait(30000));                                 // sending doesn't wait for the box
     };
     QStringList vistas;
     QTimer timer;
     connect(&timer, &QTimer::timeout, [&] {
         if (auto *pBox = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
             if (pBox->text() == "sin servidor")
-                envia("sin servidor", 2);                            // it has been read already
+                envia("sin servidor", 2);                            // counted separately: the box on the screen has been read
             vistas.append(pBox->text().replace("\n\n", " / "));
             pBox->accept();
         }

@@ -21,7 +21,7 @@ private slots:
 
 using NoBloqueada = char const *;
 
-// Its image is that of its objects, without what a box adds.
+// A locked box that stores only its objects, without the other data of a box.
 struct CajaBloqueada : VCMapCaja
 {
     void SaveBinary(QDataStream &flujo) const override { VCContenedorMapObjetos::SaveBinary(flujo); }
@@ -82,7 +82,7 @@ void tst_VCMapObjeto::ordenFisico()
              QStringList({"B", "C", "A"}));
 }
 
-// Nothing changes, and nothing ends the program, when a box that isn't held for editing is touched.
+// Changing a box that isn't locked for editing throws an exception and changes nothing.
 void tst_VCMapObjeto::soloBajoBloqueo()
 {
     CajaBloqueada caja;
@@ -95,7 +95,7 @@ void tst_VCMapObjeto::soloBajoBloqueo()
     QVERIFY_EXCEPTION_THROWN(pMenu->SetIdentificador(VCIdentificadorPrimario("OTRO"), true), NoBloqueada);
     QVERIFY_EXCEPTION_THROWN(caja.DeleteObjeto(pMenu), NoBloqueada);
     QCOMPARE(Imagen(caja), antes);
-    delete pMenu;                        // whoever deletes it behind the box's back: no throw leaves a destructor
+    delete pMenu;                        // destructors delete without the lock, and never throw
     QCOMPARE(caja.GetNumeroObjetos(EMITipoMapObjeto::Menu), 0);
 }
 
@@ -153,7 +153,7 @@ void tst_VCMapObjeto::imagenesCortadas()
         QByteArray cambiada = datos;
         cambiada[i] = char(~cambiada[i]);
         CajaBloqueada otra;
-        Carga(otra, cambiada);           // any answer, but no crash and no endless work
+        Carga(otra, cambiada);           // may succeed or fail, but must not crash or hang
     }
 }
 
@@ -175,7 +175,7 @@ void tst_VCMapObjeto::automaticos()
     CajaBloqueada caja;
     VCMapObjeto *pTabla = caja.NewObjeto(EMITipoMapObjeto::Tabla);
     caja.SetUnModified();
-    caja.m_bBloqueada = false;           // links are derived in boxes that nobody holds
+    caja.m_bBloqueada = false;           // automatic objects don't need the lock
     VCMapObjeto *pCampo = pTabla->NewObjetoAuto(EMITipoMapObjeto::Campo);
     QVERIFY(pCampo->EsObjetoAuto());
     QVERIFY(!caja.IsModified());
@@ -188,7 +188,7 @@ void tst_VCMapObjeto::propiedades()
     CajaBloqueada caja;
     VCMapObjeto *pMenu = caja.NewObjeto(EMITipoMapObjeto::Menu);
     caja.SetUnModified();
-    QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, short(2)));                  // stored in 8 bits
+    QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, short(2)));                  // false: the property has 8 bits
     QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, (signed char)0));            // unchanged
     QVERIFY(!caja.IsModified());
     QVERIFY(pMenu->SetDataPropiedad(FilaMenu::Modo, (signed char)2));

@@ -26,7 +26,7 @@ static VCMapObjeto *Hijo(VCMapObjeto *pPadre, EMITipoMapObjeto eTipo, char const
 void tst_VCMapObjeto_Controles::sendas_data()
 {
     QTest::addColumn<QString>("senda");
-    QTest::addColumn<QString>("objeto");                               // identifier of what it leads to
+    QTest::addColumn<QString>("objeto");                               // identifier of the object that the path leads to
     QTest::addColumn<QString>("por");
     QTest::addColumn<QString>("error");
     QTest::newRow("itself") << "" << "PRINCIPAL" << "" << "";
@@ -96,10 +96,10 @@ void tst_VCMapObjeto_Controles::eventos()
     VCMapObjeto *pHace = Hijo(pFormulario, EMITipoMapObjeto::EventoSlot, "HACE_B");
     conecta("C", "", S::OnShow);
     VCMapObjeto const *pB = conecta("B", "", S::OnShow), *pA = conecta("A", "BOTON", S::OnShow);
-    QCOMPARE(pFormulario->GetEventoConnect(S::OnShow), pB);            // not the control's; by identifier
+    QCOMPARE(pFormulario->GetEventoConnect(S::OnShow), pB);            // first by identifier among those without a control
     QCOMPARE(pFormulario->GetEventoSlot(S::OnShow), pHace);
     QCOMPARE(pFormulario->GetEventoConnect(S::OnShow, "BOTON"), pA);
-    QVERIFY(!pFormulario->GetEventoSlot(S::OnShow, "BOTON"));          // its handler is gone
+    QVERIFY(!pFormulario->GetEventoSlot(S::OnShow, "BOTON"));          // the slot that it names doesn't exist
     VCMapObjeto const *pAction = solucion.Nuevo(EMITipoMapObjeto::Action);
     conecta("D", "", S::AccionDisparada)->SetDataPropiedad(FilaEventoConnect::Accion, pAction->GetFullID());
     QVERIFY(pFormulario->GetEventoConnect(pAction->GetFullID()) && !pFormulario->GetEventoSlotAction(pAction->GetFullID()));

@@ -2,7 +2,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QTcpServer>
 
-// Two ends of one connection over the loopback, both in the test's thread: what is small enough waits in between.
+// Both ends of a loopback connection, in the test's thread. Data wait in the system's buffers, so they must be small.
 class ParConectado : private QTcpServer
 {
 public:
@@ -13,7 +13,7 @@ public:
             qFatal("no connection over the loopback");
         waitForNewConnection(5000);
     }
-    QByteArray Recibido(int nBytes)          // by the server's end, as it lies on the wire
+    QByteArray Recibido(int nBytes)          // bytes that the server's end has received
     {
         QByteArray datos(nBytes, 0);
         servidor.ReadResponse(datos.data(), nBytes, 5);

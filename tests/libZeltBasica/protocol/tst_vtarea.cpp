@@ -3,7 +3,7 @@
 #include "protocol/tasks/vtarearealizada.h"
 #include <QtTest>
 
-// When tasks run next, and how long they took.
+// When scheduled tasks run next, and how long they took.
 class tst_VTarea : public QObject
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ private slots:
     void duracion();
 };
 
-// Days from today, with a start a minute ago or in a minute: the present day can't be chosen here.
+// Days are counted from today. The start time is a minute ago or in a minute, as the test can't set the clock.
 void tst_VTarea::proximaVez_data()
 {
     QTest::addColumn<int>("plan");

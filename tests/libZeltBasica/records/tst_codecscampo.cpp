@@ -69,13 +69,13 @@ void tst_codecscampo::restoDelHueco()
     Empaqueta128("AB", hueco.data(), 8);
     QCOMPARE(hueco.at(7), '\0');
     QString szTexto;
-    Desempaqueta40(szTexto, "\xFF\xFF", 2);                      // beyond 40 x 40 x 40
+    Desempaqueta40(szTexto, "\xFF\xFF", 2);                      // more than 40 x 40 x 40
     QCOMPARE(szTexto, QString::fromUtf8(" YÇ"));
     DesempaquetaUtf16(szTexto, "\0A\0\0\0B", 6);
     QCOMPARE(szTexto, QString("A"));
 }
 
-// Every stored text of three characters against every text of up to four.
+// Compares every stored text of three characters with every text of up to four, without unpacking the first one.
 void tst_codecscampo::comparadosDondeEstan()
 {
     const QString szLetras = QString::fromUtf8(" abñ€");
@@ -208,7 +208,7 @@ void tst_codecscampo::enterosConSigno()
     QCOMPARE(nDir, 0x010203u);
 }
 
-// What indexes stand on: the bytes have the order of the values.
+// Packed values are in the same order as the values. Indexes rely on this.
 void tst_codecscampo::ordenDeLosBytes()
 {
     const auto ordenados = [](QList<VCDato> const &datos, VCFormaValor const &forma) {
@@ -230,7 +230,7 @@ void tst_codecscampo::ordenDeLosBytes()
         QList<VCDato> datos;
         for (QString const &szPalabra : palabras)
             datos.append(szPalabra);
-        QVERIFY(ordenados(datos, {eTipo, 10, 0, false}));            // cut from whole groups
+        QVERIFY(ordenados(datos, {eTipo, 10, 0, false}));            // cut after a whole group of characters
     }
 }
 

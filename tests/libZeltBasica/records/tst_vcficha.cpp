@@ -87,8 +87,8 @@ void tst_vcficha::dependientes()
     ficha.SetCampo(nPrecio, VCDato(VCDecimal("12.5")));
     ficha.SetCampo(nCantidad, QString("20"));
     QCOMPARE(ficha.Texto(nTotal), QString("250.00"));
-    QCOMPARE(ficha.Texto(nAviso), QString("caro"));          // through the formula field
-    ficha.SetCampo(nTotal, QVariant(10));                    // by hand, until something it depends on changes
+    QCOMPARE(ficha.Texto(nAviso), QString("caro"));          // depends on TOTAL through the formula field NETO
+    ficha.SetCampo(nTotal, QVariant(10));                    // typed values stay until a field they depend on changes
     QCOMPARE(ficha.Texto(nNeto), QString("5.00"));
     QCOMPARE(ficha.Texto(nAviso), QString("barato"));
     ficha.m_bPropagarCambios = false;
@@ -96,7 +96,7 @@ void tst_vcficha::dependientes()
     QCOMPARE(ficha.Texto(nTotal), QString("10.00"));
 }
 
-// The same with a total and a notice that scripts work out.
+// Like dependientes(), but scripts compute the total and the notice.
 void tst_vcficha::dependientesEnScript()
 {
     const int nPrecio = m_tabla->Campo("PRECIO", ECampo::Numerico, 4, 2), nCantidad = m_tabla->Campo("CANTIDAD", ECampo::Numerico, 4);
@@ -132,7 +132,7 @@ void tst_vcficha::contenidosIniciales()
     QCOMPARE(copia.m_pRegistro->GetMapTabla(), m_tabla->pTabla);
 }
 
-// Net and gross follow each other and come to rest, though their decimals never quite agree.
+// Net and gross depend on each other. The calculation must end, although rounding never makes them agree exactly.
 void tst_vcficha::mutuas()
 {
     const int nNeto = m_tabla->Campo("NETO", ECampo::Numerico, 4, 2), nBruto = m_tabla->Campo("BRUTO", ECampo::Numerico, 4, 2);
@@ -154,7 +154,7 @@ void tst_vcficha::sinFin()
     const int nFormula = m_tabla->Formula("B", ECampo::FormulaNumerica, "#A+#DOS");
     FichaPrueba ficha(m_tabla->pTabla);
     ficha.SetCampo(nUno, QString("1"));
-    ficha.SetCampo(nUno, QString("1"));                      // the count begins again
+    ficha.SetCampo(nUno, QString("1"));                      // must not reach a limit that the first call has used up
     QVERIFY(ficha.HaCambiado(nFormula));
     ficha.m_pRegistro->IgualaBuffers();
     QVERIFY(!ficha.HaCambiado(nFormula));
@@ -183,7 +183,7 @@ void tst_vcficha::objetos()
     ficha.SetCampo(1, QImage());
     QVERIFY(ficha.IsEmpty(1));
 
-    // A text kept by the server that was never loaded can be emptied too.
+    // A text that is stored on the server but not loaded can also be emptied.
     ficha.Init();
     ficha.m_pRegistro->SetCampo(0, QString("TXT00001"));
     ficha.m_pRegistro->IgualaBuffers();
@@ -250,7 +250,7 @@ void tst_vcficha::maestro()
     QCOMPARE(szNombre, QString("6"));
 }
 
-// Orders are numbered for each customer: both fields go together.
+// Orders are numbered within each customer, so two fields together identify an order.
 void tst_vcficha::submaestro()
 {
     VCMapObjeto *pClientes = Tabla("CLIENTES", EMITipoTabla::Maestro);
@@ -272,13 +272,14 @@ void tst_vcficha::submaestro()
     linea.m_pRegistro->IgualaBuffers();
     linea.m_bLimpiarPunterosHijos = true;
     linea.SetCampo(nCliente, QString("8"));
-    QVERIFY(linea.IsEmpty(nPedido));                         // the orders of another customer
+    QVERIFY(linea.IsEmpty(nPedido));                         // the order belongs to another customer
     QVERIFY(linea.HaCambiadoFichaMaestro(nPedido));
     linea.ClearCamposAscendientesSubmaestro(nPedido);
     QVERIFY(linea.IsEmpty(nCliente));
 }
 
-// A customer who gets another code is no new choice, nor is he who comes with his order.
+// If the customer only gets another code, or an order of the same customer is chosen, the fields
+// that depend on the customer keep their values.
 void tst_vcficha::elMismoMaestro()
 {
     VCMapObjeto *pClientes = Tabla("CLIENTES", EMITipoTabla::Maestro);
@@ -320,7 +321,7 @@ void tst_vcficha::maestrosPropiosYAjenos()
     {
         FichaPrueba ficha(m_tabla->pTabla);
         QVERIFY(ficha.GetFichaMaestro(idCliente));
-        ficha.InitFichaMaestroExterna(idCliente, &ajena);    // in the place of the own one
+        ficha.InitFichaMaestroExterna(idCliente, &ajena);    // replaces the record's own master
         QCOMPARE(ficha.GetFichaMaestro(idCliente), &ajena);
         ficha.Init();
         ficha.InitFichaMaestro(idCliente);
@@ -349,7 +350,7 @@ void tst_vcficha::punteroIndirecto()
     ficha.SetCampo(nTexto, QString("Sol"));
     QVERIFY(!ficha.EsFichaMaestroDelCampo(nTexto + 1, &pi));
 
-    // Computed whenever it is read, once it is a virtual one.
+    // A virtual pointer field isn't stored, but computed whenever it is read.
     pPuntero->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::IndirectoVirtual));
     FichaPrueba otra(m_tabla->pTabla);
     otra.SetCampo(nTexto, QString("Pi"));
@@ -369,7 +370,7 @@ void tst_vcficha::ruta()
     FichaPrueba ficha(m_tabla->pTabla);
     QByteArray bytes("before");
     QVERIFY(ficha.GetCampoBuffer(QString("CLIENTES.ID"), bytes));
-    QVERIFY(bytes.isEmpty());                                // the path is right, but leads to no record
+    QVERIFY(bytes.isEmpty());                                // a valid path, but there is no master record
     QVERIFY(!ficha.GetCampoBuffer(QString("OTRO.ID"), bytes));
     ficha.SetCampo(0, QString("5"));
     QVERIFY(ficha.GetCampoBuffer(QString("CLIENTES.ID"), bytes));

@@ -184,7 +184,7 @@ void tst_vcregistro::loQueNoCabe()
     m_registro->SetCampo(m_nTiempo, QDateTime());
     QVERIFY(m_registro->IsEmpty(m_nTiempo));
 
-    VCDato nunca;                                            // reads as the first moment of 1970
+    VCDato nunca;                                            // read from an empty field: the first second of 1970
     m_registro->GetCampo(m_nTiempo, nunca);
     QString szTexto;
     m_registro->GetCampo(m_nTiempo, szTexto, "yyyy");
@@ -216,7 +216,7 @@ void tst_vcregistro::rangoDeclarado()
     QCOMPARE(escrito(150), QString("150.00"));
 }
 
-// A value of another kind is converted; its bytes must not run into the next field.
+// A value of another type is converted, and never written into the bytes of the next field.
 void tst_vcregistro::otrosTipos()
 {
     m_registro->SetCampo(m_nFecha, QDate(2024, 2, 29));
@@ -285,10 +285,10 @@ void tst_vcregistro::formulasEnCirculo()
     m_tabla->Formula("DOS", ECampo::FormulaNumerica, "#UNO+1");
     m_registro->Init(true);
     VCDecimal nValor;
-    m_registro->GetCampo(nUno, nValor);                      // any number, but an end
+    m_registro->GetCampo(nUno, nValor);                      // any result will do, but the calculation must end
 }
 
-// Caches hand one record to many readers.
+// Several threads can read the same cached record at once.
 void tst_vcregistro::variosHilos()
 {
     const int nDoble = m_tabla->Formula("DOBLE", ECampo::FormulaNumerica, "#IMPORTE*2");
@@ -369,13 +369,13 @@ void tst_vcregistro::buffersDeOtraLongitud()
     QCOMPARE(m_registro->GetBuffer().size(), int(m_registro->GetLongitud()));
     QCOMPARE(m_registro->GetBufferViejo().size(), int(m_registro->GetLongitud()));
     QVERIFY(m_registro->HaCambiado(m_nNotas));
-    QVERIFY(m_registro->IsEmpty());                          // the first byte belongs to no field
+    QVERIFY(m_registro->IsEmpty());                          // a non-zero first byte marks an empty record
 }
 
 void tst_vcregistro::contenidosIniciales()
 {
     m_tabla->ContenidoInicial(m_nNombre, "\"Nuevo\"");
-    m_tabla->ContenidoInicial(m_nImporte, "len(#NOMBRE)");   // up to the holder, which follows dependencies
+    m_tabla->ContenidoInicial(m_nImporte, "len(#NOMBRE)");   // not set here: depends on another field
     m_registro->m_nDir = 5;
     QVERIFY(!m_registro->InitContenidos());
     QCOMPARE(m_registro->m_nDir, 0u);
@@ -413,7 +413,7 @@ void tst_vcregistro::punteroDeExtension()
     QCOMPARE(m_registro->SetCampoNombre(QString("x")), -1);
 }
 
-// Not through texts: these have neither the century nor the seconds.
+// Values aren't copied as texts, which would lose centuries and seconds.
 void tst_vcregistro::copiarDeOtraTabla()
 {
     TablaPrueba otra("OTRA");
@@ -472,7 +472,7 @@ void tst_vcregistro::tablaCambiada()
 {
     m_registro->SetCampo(m_nImporte, 7);
     SetLongitudCampo(::GetCampo(m_tabla->pTabla, m_nNombre), 20);
-    QCOMPARE(Texto(m_nImporte), QString("7.00"));            // the buffer is still the one before
+    QCOMPARE(Texto(m_nImporte), QString("7.00"));            // the buffer still has the old layout
     m_registro->Init(true);
     QCOMPARE(m_registro->GetBuffer().size(), int(GetLongitudRegistro(m_tabla->pTabla)));
 }
@@ -534,7 +534,7 @@ void tst_vcregistro::imagenesCortadas()
         QVERIFY(!leido.LoadBinary(flujo));
         QVERIFY(leido.IsEmpty() && leido.GetCamposObjeto().isEmpty());
     }
-    for (int n = 0; n < imagen.size(); n++) {                // single bytes turned over: no crash, no endless loop
+    for (int n = 0; n < imagen.size(); n++) {                // each byte inverted: no crash, no endless loop
         QByteArray mala = imagen;
         mala[n] = char(~mala.at(n));
         VCRegistro leido(m_tabla->pTabla);

@@ -70,7 +70,8 @@ void tst_vctabladir::buscar()
     VCTabladir tabladir = Hecha({5, 3, 9});
     QCOMPARE(tabladir.LocalizarDir(5), 0u);
     QCOMPARE(tabladir.DondeLaTienes(5), VCTabladir::NoEsta);
-    // Enough searches for the list to remember where each position stands: it must not remember what has moved.
+    // After many searches the list caches the place of each record number. It must not use
+    // cached places once they have changed.
     for (quint32 i = 10; i < 3000; i++) {
         if (tabladir.LocalizarDir(i % 1000 + 10) == VCTabladir::NoEsta)
             tabladir.Add(i % 1000 + 10);
@@ -94,7 +95,7 @@ void tst_vctabladir::capacidad()
     QVERIFY(tabladir.ControlOverflow(1024));
     QCOMPARE(tabladir.GetCapacidad(), 3072u);
     tabladir.LiberarBloque(2);
-    tabladir.LiberarBloque(0);                               // holds positions
+    tabladir.LiberarBloque(0);                               // does nothing: this block isn't empty
     QCOMPARE(tabladir.GetCapacidad(), 2048u);
     tabladir.LiberarAllBloques();
     QCOMPARE(tabladir.GetCapacidad(), 0u);
@@ -176,7 +177,7 @@ void tst_vctabladir::imagen()
     QCOMPARE(Imagen(VCTabladir()), QByteArray::fromHex("0000000000"));
     QCOMPARE(Imagen(Hecha({0x01020304, 5})), QByteArray::fromHex("00000002000102030400000005"));
     VCTabladir larga, leida;
-    larga.Add(1, 200000);                                    // several pieces
+    larga.Add(1, 200000);                                    // several blocks
     larga.Invertir();
     VCFlujo flujo(Imagen(larga));
     QVERIFY(leida.LoadBinary(flujo));
@@ -194,7 +195,7 @@ void tst_vctabladir::imagenesCortadas()
         QCOMPARE(Contenido(tabladir), Lista({9}));
     }
     VCTabladir tabladir;
-    VCFlujo flujo(QByteArray::fromHex("FFFFFFFF0000000001"));        // asks for 16 GB
+    VCFlujo flujo(QByteArray::fromHex("FFFFFFFF0000000001"));        // announces 16 GB
     QVERIFY(!tabladir.LoadBinary(flujo));
 }
 
@@ -236,7 +237,7 @@ void tst_vctabladir::porTablasCortadas()
     for (int n = 0; n < imagen.size(); n++) {
         VCMultiTabladir leidos;
         VCFlujo flujo(imagen.left(n));
-        QVERIFY(!leidos.LoadBinary(flujo));                  // a missing marker reads as 0, which is that of a table
+        QVERIFY(!leidos.LoadBinary(flujo));                  // a missing marker is read as 0, which announces a table
         QVERIFY(leidos.GetTabladirs().isEmpty());
     }
 }

@@ -59,7 +59,8 @@ void tst_Dialogos::progresoConSeccion()
     QCOMPARE(pTexto->text(), QString("Ficheros de datos -> a.txt"));
 }
 
-// Its time comes while the user is asked something: it waits for the answer, and is seen if the work goes on.
+// A progress dialog that is due while a message box is open waits until the box is closed.
+// Then it appears if the work continues.
 void tst_Dialogos::progresoTrasLaPregunta()
 {
     VCProgressModalDialog dialogo("texto", "Cancelar", 10);
@@ -76,8 +77,9 @@ void tst_Dialogos::progresoTrasLaPregunta()
     QTRY_VERIFY(dialogo.isVisible());
 }
 
-// What is typed while it is up reaches the window afterwards; only Escape is for it, and Return for nothing: its command works already.
-// So does that of a function key typed again.
+// Keys typed while the progress dialog is shown reach the window afterwards. But Escape cancels the work, and
+// Return is ignored: the command that it would start is already running. A function key or shortcut pressed
+// again while its command runs is ignored, too.
 void tst_Dialogos::tecleadoConProgreso()
 {
     QLineEdit ventana;
@@ -105,7 +107,8 @@ void tst_Dialogos::tecleadoConProgreso()
     progreso.presentar();
     QStringList ordenes;
     const auto ordena = [&](QKeySequence const &orden, QList<QPair<int, Qt::KeyboardModifiers>> const &teclas) {
-        auto *pOrden = new QShortcut(orden, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);      // offscreen the progress is active
+        // Not limited to the window: on the offscreen platform the progress dialog is the active one.
+        auto *pOrden = new QShortcut(orden, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);
         connect(pOrden, &QShortcut::activated, &ventana, [&, orden, teclas] {
             ordenes.append(orden.toString());
             for (auto const &tecla : teclas)
@@ -122,8 +125,8 @@ void tst_Dialogos::tecleadoConProgreso()
 
 void tst_Dialogos::clicConProgreso_data()
 {
-    // Clicks on Button, Field, List; "f": on the field before the work; "b": on the button before the progress is seen. That ends "/", or
-    // opens a form "-" or a dialog "?", which "!" closes.
+    // Clicks: B button, F field, L list; f: on the field before the work begins; b: on the button before the progress
+    // dialog is visible. The work ends at "/", or opens a form "-" or a dialog "?", which "!" closes.
     QTest::addColumn<QString>("hace");
     QTest::addColumn<QString>("escrito");
     QTest::newRow("into a field") << "BF5 5/5" << "5 55";
@@ -142,7 +145,8 @@ void tst_Dialogos::clicConProgreso_data()
     QTest::newRow("on a button, before Return, and then into the next form") << "B\r-5 5" << "5 5";
 }
 
-// Only a field hears it. What is typed behind any other isn't for whatever has the focus.
+// Clicks during the work only reach text fields. Keys typed after a click on anything else are dropped: they
+// weren't meant for the widget that has the focus.
 void tst_Dialogos::clicConProgreso()
 {
     QFETCH(QString, hace);
@@ -156,14 +160,15 @@ void tst_Dialogos::clicConProgreso()
     formularios.addWidget(&otro);
     lista.addItem("5");
     lista.setEditTriggers(QAbstractItemView::NoEditTriggers);
-    lista.setAttribute(Qt::WA_InputMethodEnabled);        // as the advanced grid
+    lista.setAttribute(Qt::WA_InputMethodEnabled);        // like the advanced grid
     QDialog pregunta(&ventana);
     QLineEdit respuesta(&pregunta);
     connect(&respuesta, &QLineEdit::returnPressed, &pregunta, &QDialog::accept);
     QVBoxLayout dentro(&ventana);
     for (QWidget *p : std::initializer_list<QWidget *> {&boton, &formularios, &lista})
         dentro.addWidget(p);
-    lista.winId();                                        // it and its neighbours have windows of their own, as pages in a dialog
+    // Gives the list and its neighbours native windows, as pages in a dialog have.
+    lista.winId();
     ventana.show();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
     boton.setFocus();
@@ -206,7 +211,7 @@ void tst_Dialogos::clicConProgreso()
     QVERIFY(pregunta.result() != QDialog::Accepted);
 }
 
-// A dialog in front of it hears its user, also with a list dropped down: who prints may choose the printer.
+// A dialog in front of the progress dialog gets its input, also in an open combo box: users may choose a printer there.
 void tst_Dialogos::listaDelanteDelProgreso()
 {
     VCProgressModalDialog progreso("texto", "Cancelar", 10);

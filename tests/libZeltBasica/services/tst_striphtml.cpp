@@ -48,7 +48,7 @@ void tst_StripHtml::entradasHostiles()
     QString szTexto;
     for (char const *psz : {"&", "&#", "<a=\"<>", "<script>", "<!--", "<", "&#0"})
         StripHtml(QString::fromLatin1(QByteArray(psz).repeated(300000)), szTexto);
-    QVERIFY(reloj.elapsed() < 100000);                               // seconds, not hours
+    QVERIFY(reloj.elapsed() < 100000);                               // would take hours in quadratic time
 }
 
 QTEST_APPLESS_MAIN(tst_StripHtml)

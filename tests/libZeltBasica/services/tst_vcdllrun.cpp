@@ -14,7 +14,7 @@
 
 using Tipo = EMITipoDatoDllFuncion;
 
-// Functions of the C library, called from formulas.
+// Formulas call functions of the C library.
 class tst_VCDllRun : public QObject
 {
     Q_OBJECT
@@ -71,12 +71,12 @@ void tst_VCDllRun::llama_data()
     QTest::newRow("M.POW(2, 10)") << "1024.000000";
     QTest::newRow("M.SQRTF(\"2.25\")") << "1.500000";
     QTest::newRow("C.STRLEN(\"hola\")") << "4";
-    QTest::newRow("C.LLABS(-8589934592)") << "8589934592";           // beyond 32 bits
+    QTest::newRow("C.LLABS(-8589934592)") << "8589934592";           // more than 32 bits
     QTest::newRow("C.TOUPPER(97)") << "65";
     QTest::newRow("C.HTONS(65535)") << "65535";
     QTest::newRow("C.STRSTR(\"uno dos\", \"d\")") << "dos";
     QTest::newRow("C.NOHAY()") << "0";
-    QTest::newRow("M.POW(2)") << "0";                                // not called with another number of arguments
+    QTest::newRow("M.POW(2)") << "0";                                // not called: wrong number of arguments
 }
 
 void tst_VCDllRun::llama()
@@ -91,7 +91,7 @@ void tst_VCDllRun::llama()
     QVERIFY2(calculador.Verificar(formula, szError), qPrintable(szError));
 }
 
-// Queued processes may be the first to call a library, several at once.
+// Several queued processes may be the first to call a library, at the same time.
 void tst_VCDllRun::variosHilosALaVez()
 {
     VCMapObjeto const *pLibreria = GetEstibador()->GetCaja(m_szCaja)->GetObjeto(EMITipoMapObjeto::Dll, VCIdentificadorPrimario("C"));
@@ -115,7 +115,7 @@ void tst_VCDllRun::variosHilosALaVez()
     }
 }
 
-// Whoever is calling a library then goes on with it.
+// When the list of libraries is loaded again, a library that is in use can still be called.
 void tst_VCDllRun::tablaLlenadaDeNuevo()
 {
     const auto pDll = GetGestorRunDll()->GetDll(m_szCaja + "@C");
@@ -130,7 +130,7 @@ void tst_VCDllRun::cleanupTestCase()
     GetEstibador()->DeleteAllCajasAplicacion();
     VCCalculador calculador(nullptr, nullptr);
     calculador.Calcular(VCFormula("dll:" + m_szCaja + "@M.POW(2, 10)"));
-    QVERIFY(calculador.m_szUltimoError.contains("inexistente"));     // gone with its box
+    QVERIFY(calculador.m_szUltimoError.contains("inexistente"));     // deleted with its box
 }
 
 QTEST_GUILESS_MAIN(tst_VCDllRun)

@@ -13,7 +13,7 @@
 #include <future>
 #include <thread>
 
-// TCP protocols of a box that listen on their ports.
+// TCP protocols of a box, which listen on ports.
 class tst_VCGestorTcpServer : public QObject
 {
     Q_OBJECT
@@ -24,7 +24,7 @@ private slots:
     void desdeOtroHilo();
 
 private:
-    // Whether a connection was made and ended by the other side.
+    // True: connected, and the server has closed the connection.
     static bool Conecta(quint16 nPuerto)
     {
         QTcpSocket socket;
@@ -64,7 +64,7 @@ void tst_VCGestorTcpServer::sirve()
     QCOMPARE(info.size(), 1);
     QCOMPARE(info.first()->m_nConexiones, 2);
     qDeleteAll(info);
-    QVERIFY(!pGestor->StartProtocolo(Procesador(nPuerto)));          // taken
+    QVERIFY(!pGestor->StartProtocolo(Procesador(nPuerto)));          // the port is in use
     const quint16 nOtro = PuertoLibre();
     QVERIFY(pGestor->StartProtocolo(Procesador(nOtro)));
     QList<quint16> puertos;
@@ -83,7 +83,7 @@ void tst_VCGestorTcpServer::rechaza()
     VCGestorTcpServer *pGestor = GetGestorTcpServer();
     pGestor->m_nPuertoMinimo = 5000;
     pGestor->m_nPuertoMaximo = 5010;
-    // Other threads may ask what runs while the user reads why.
+    // Other threads can still ask for the running protocols while the user reads the message.
     bool bContesta = false;
     const auto aviso = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, [&] {
         const auto pregunta = std::make_shared<std::promise<void>>();
@@ -117,7 +117,7 @@ void tst_VCGestorTcpServer::desdeOtroHilo()
         QTRY_VERIFY(pHilo->isFinished());
     };
     pide();
-    QVERIFY(!bPedido);                       // nobody would carry it out
+    QVERIFY(!bPedido);                       // no application set yet, whose thread would start it
     pGestor->SetApp(qApp);
     pide(true);
     QVERIFY(!Conecta(nPuerto));

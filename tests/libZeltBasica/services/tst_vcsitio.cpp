@@ -22,7 +22,7 @@ void tst_VCSitio::imagen()
 {
     VCSitio sitio, leido;
     sitio.m_szNombre = "Ventas";
-    sitio.m_nEstilo = 0x42;                                          // bits without a meaning are carried on
+    sitio.m_nEstilo = 0x42;                                          // unknown bits are kept
     sitio.m_szServidor = "krtl://srv";
     sitio.m_nBuild = 7;
     sitio.m_bCargado = leido.m_bCargado = true;
@@ -93,7 +93,7 @@ void tst_VCSitio::porcentajes()
 {
     tagMEMINFO info;
     info.nLibre = 25, info.nOcupada = 975, info.nTotal = 1000;
-    QCOMPARE(CalculaPorcentajeMemoriaDisponible(info), 3);           // 2.5 goes up
+    QCOMPARE(CalculaPorcentajeMemoriaDisponible(info), 3);           // 2.5 is rounded up
     QCOMPARE(CalculaPorcentajeMemoriaOcupada(tagMEMINFO()), 0);
     QVERIFY(GetMemInfo(info));
     QCOMPARE(info.nLibre + info.nOcupada, info.nTotal);

@@ -19,7 +19,7 @@ private slots:
         QCOMPARE(traductor.GetCurrentLocale(), QLocale("es_ES"));
         QCOMPARE(Cancelar(), QString("Cancelar"));
 
-        // Qt's texts are English by themselves; ours are not.
+        // Qt's own texts are English, so they need no translation for it. Ours are Spanish.
         QVERIFY(traductor.SetCurrentLocale(QLocale("en_US")));
         QCOMPARE(Cancelar(), QString("Cancel"));
         VCTraductorApp nuestro;
@@ -44,7 +44,7 @@ private slots:
         QCOMPARE(Cancelar(), QString("Cancel"));
     }
 
-    // What goes wrong is told in the user's language, whichever code the server answers.
+    // Every error code of the server has a message in the user's language.
     void erroresDelServidor()
     {
         QStringList aszErrores;

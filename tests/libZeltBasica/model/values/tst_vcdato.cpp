@@ -50,7 +50,7 @@ void tst_VCDato::fechasDeTextos()
 {
     QLocale::setDefault(QLocale("es_ES"));
     const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
-    for (const QDate fecha : {QDate(2024, 12, 31), QDate(1942, 12, 31), QDate(2090, 1, 1)}) {        // the short form has two digits
+    for (const QDate fecha : {QDate(2024, 12, 31), QDate(1942, 12, 31), QDate(2090, 1, 1)}) {        // printed with two-digit years
         QCOMPARE(VCDato(VCDato(fecha).GetTexto()).GetFecha(), fecha);
         QCOMPARE(VCDato(VCDato(QDateTime(fecha, QTime(9, 30))).GetTexto()).GetTiempo(), QDateTime(fecha, QTime(9, 30)));
     }
@@ -68,7 +68,7 @@ void tst_VCDato::horas()
     QCOMPARE(VCDato(90000).GetHora(), QTime(1, 0));
     QCOMPARE(VCDato(-1).GetHora(), QTime(23, 59, 59));
     const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
-    for (char const *pszIdioma : {"es_ES", "en_US", "es_MX", "fi_FI", "zh_TW", "ko_KR", "hi_IN"}) {      // as each country writes it
+    for (char const *pszIdioma : {"es_ES", "en_US", "es_MX", "fi_FI", "zh_TW", "ko_KR", "hi_IN"}) {      // different time formats
         QLocale::setDefault(QLocale(pszIdioma));
         QCOMPARE(VCDato(VCDato(QTime(15, 0)).GetTexto()).GetHora(), QTime(15, 0));
     }

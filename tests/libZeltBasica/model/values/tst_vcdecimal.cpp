@@ -24,7 +24,7 @@ private slots:
 static VCDecimal D(char const *sz)
 {
     VCDecimal d;
-    d = QString::fromLatin1(sz);         // strict
+    d = QString::fromLatin1(sz);         // NaN if the text isn't a number
     return d;
 }
 
@@ -85,7 +85,8 @@ void tst_VCDecimal::opera()
     QTEST(valor.toString(), "texto");
 }
 
-// The short ways must agree with the library: operands above 64 bits go there, and the same sums come back.
+// Small numbers are calculated without the decimal library. The results must be the same as with operands
+// above 64 bits, which the library calculates.
 void tst_VCDecimal::divideComoMultiplica()
 {
     std::mt19937_64 azar(7);

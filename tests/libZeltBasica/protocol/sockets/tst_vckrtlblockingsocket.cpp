@@ -34,7 +34,7 @@ private slots:
     void puertoDeOtro();
 };
 
-// The wire bytes of a command, given group letter, number and parameters ("-" is an absent one).
+// The bytes sent for a command with this group letter, number and parameters. "-": no parameter.
 void tst_VCKrtlBlockingSocket::lineaComando_data()
 {
     QTest::addColumn<char>("grupo");
@@ -66,7 +66,7 @@ void tst_VCKrtlBlockingSocket::lineaComando()
 void tst_VCKrtlBlockingSocket::saltoEnParametro()
 {
     ParConectado par;
-    const QByteArray largo(6000, 'x');       // would have left for the server before the second parameter is seen
+    const QByteArray largo(6000, 'x');       // more than the send buffer holds
     QVERIFY_EXCEPTION_THROWN(par.cliente.EnviaComandoRun(46, largo.constData(), "a\nVI07 b"), VCSocketException);
     par.cliente.FinalizarEnvio();
     QTest::qWait(20);
@@ -104,7 +104,7 @@ void tst_VCKrtlBlockingSocket::recibeComando()
     QCOMPARE(nComando, comando);
     QCOMPARE(leidos, parametros);
     char resto[4];
-    par.cliente.ReadResponse(resto, 4, 5);   // what follows the line is the payload
+    par.cliente.ReadResponse(resto, 4, 5);   // the data behind the command line
     QCOMPARE(QByteArray(resto, 4), QByteArray("rest"));
 }
 
@@ -163,7 +163,7 @@ void tst_VCKrtlBlockingSocket::cargas()
     QVERIFY(vuelve);
 }
 
-// Small pieces leave together, a block larger than the buffer by itself, and always in order.
+// Small pieces are sent together, a block larger than the buffer separately, and all in order.
 void tst_VCKrtlBlockingSocket::bufferSalida()
 {
     struct Contador : VCKrtlBlockingSocket {
@@ -197,7 +197,8 @@ void tst_VCKrtlBlockingSocket::longitudesImposibles()
         QVERIFY_EXCEPTION_THROWN(par.cliente.ReadResponse(datos), VCSocketException);
     }
     {
-        ParConectado par;                    // claims 2 GB, sends three bytes and goes: no such memory is taken
+        // Announces 2 GB, sends three bytes and disconnects: no memory may be allocated for the rest.
+        ParConectado par;
         par.Responde(QByteArray::fromHex("7f000000616263"));
         par.servidor.Cierra();
         QVERIFY_EXCEPTION_THROWN(par.cliente.ReadResponse(datos), VCSocketException);
@@ -231,7 +232,7 @@ void tst_VCKrtlBlockingSocket::respuestas()
     QCOMPARE(szTexto, QStringLiteral("0 ID"));
     QCOMPARE(par.cliente.EsperarEntretenedor(31, &nError, &nPorcentaje, szTexto), 2);
     QCOMPARE(nPorcentaje, 100);
-    // The answer to another command: what follows it must not pass for the next reply.
+    // A reply to another command: the socket disconnects, so that the data behind it can't be read as the next reply.
     par.Responde(QByteArray::fromHex("010012" "010011"));
     QVERIFY(!par.cliente.IsOKRespuesta(17, &nError, 5));
     QCOMPARE(nError, 2);
@@ -262,7 +263,7 @@ void tst_VCKrtlBlockingSocket::recibeHasta()
     QCOMPARE(texto.size(), 2 * 8192);
     QCOMPARE(texto.left(9000), QByteArray(8999, 'x') + '\r');
     char aResto[10];
-    QCOMPARE(par.cliente.Receive(aResto, 10, 5), 3);         // what is there, without waiting for the rest
+    QCOMPARE(par.cliente.Receive(aResto, 10, 5), 3);         // returns what has arrived, without waiting for 10 bytes
     par.Responde(QByteArray(20000, 'y'));
     QVERIFY_EXCEPTION_THROWN(par.cliente.ReceiveHasta(texto, '\r', 5, 10000), VCSocketException);
 }
@@ -273,22 +274,22 @@ void tst_VCKrtlBlockingSocket::conexionCortada()
     char c;
     QElapsedTimer reloj;
     reloj.start();
-    QVERIFY_EXCEPTION_THROWN(par.cliente.Receive(&c, 1, 1), VCSocketException);      // nothing comes
+    QVERIFY_EXCEPTION_THROWN(par.cliente.Receive(&c, 1, 1), VCSocketException);      // no data arrive
     QVERIFY(reloj.elapsed() >= 950 && reloj.elapsed() < 3000);
     QVERIFY(par.cliente.SigueLibre());
     par.Responde("z");
     par.servidor.Cierra();
     QVERIFY(!par.cliente.SigueLibre());
-    QCOMPARE(par.cliente.Receive(&c, 1, 5), 1);              // what came before the end is still read
+    QCOMPARE(par.cliente.Receive(&c, 1, 5), 1);              // data from before the disconnection can still be read
     QVERIFY_EXCEPTION_THROWN(par.cliente.Receive(&c, 1, 5), VCSocketException);
     const QByteArray mucho(1 << 20, 'm');
     QVERIFY_EXCEPTION_THROWN(par.cliente.Send(mucho.constData(), mucho.size(), 5), VCSocketException);
     VCKrtlBlockingSocket nadie;
     QVERIFY(!nadie.Conecta(QUrl(QStringLiteral("krtl://127.0.0.1:1"))));
-    QVERIFY(!nadie.Conecta(QUrl(QStringLiteral("krtl://255.255.255.255:1"))));       // no way leads there
+    QVERIFY(!nadie.Conecta(QUrl(QStringLiteral("krtl://255.255.255.255:1"))));       // unreachable address
 }
 
-// The system asks an idle server whether it is there, but breaks no command off that outlives a silence.
+// Keepalive probes are on while the connection is idle, and off during a command: it may take longer than they allow.
 void tst_VCKrtlBlockingSocket::conexionSondeada()
 {
     ParConectado par;
@@ -332,7 +333,7 @@ void tst_VCKrtlBlockingSocket::hiloInterrumpido_data()
     QTest::newRow("in the middle of a handshake") << true;
 }
 
-// A thread that is told to stop leaves a silent server at once, and nobody repeats its call.
+// A thread that must stop doesn't wait for a server that doesn't reply, and its call isn't repeated.
 void tst_VCKrtlBlockingSocket::hiloInterrumpido()
 {
     QFETCH(bool, ssl);
@@ -345,7 +346,7 @@ void tst_VCKrtlBlockingSocket::hiloInterrumpido()
         try {
             if (socket.Conecta(QStringLiteral("127.0.0.1"), nPuerto, nullptr, ssl, false))
                 socket.Receive(&c, 1, 60);
-            bSeRepite = socket.state() != QAbstractSocket::UnconnectedState;         // nobody takes it for a free one
+            bSeRepite = socket.state() != QAbstractSocket::UnconnectedState;         // disconnected: can't be used for the next call
         } catch (VCSocketException const &error) {
             bSeRepite = error.SeRepite();
         }
@@ -357,7 +358,7 @@ void tst_VCKrtlBlockingSocket::hiloInterrumpido()
     QVERIFY(!bSeRepite);
 }
 
-// At a web server's port nobody answers who knows the login.
+// Another kind of server is listening on the port, and doesn't reply to the login.
 void tst_VCKrtlBlockingSocket::puertoDeOtro()
 {
     QTcpServer servidor;

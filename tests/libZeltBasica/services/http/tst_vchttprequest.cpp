@@ -9,7 +9,7 @@
 #include "services/http/vchttpserverkorlan.h"
 #include <QtTest>
 
-// Requests from the web that a box answers.
+// HTTP requests that processes of a box answer.
 class tst_VCHttpRequest : public QObject
 {
     Q_OBJECT

@@ -50,7 +50,7 @@ void tst_VCNetworkAccessManager::initTestCase()
 {
     QStandardPaths::setTestModeEnabled(true);
     QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, m_carpeta.path());
-    // A keyring in a file, in place of the user's.
+    // Uses a keyring in a file instead of the user's.
     qputenv("SECRET_BACKEND", "file");
     qputenv("SECRET_FILE_TEST_PATH", m_carpeta.filePath("llaveros/propio").toLocal8Bit());
     qputenv("SECRET_FILE_TEST_PASSWORD", "x");
@@ -68,7 +68,7 @@ void tst_VCNetworkAccessManager::sinProxy()
 void tst_VCNetworkAccessManager::passwordEnClaro()
 {
     PonProxy();
-    for (int i = 0; i < 2; i++) {                         // from the settings, then from the keyring
+    for (int i = 0; i < 2; i++) {                         // password read from the settings, then from the keyring
         const QNetworkProxy proxy = VCNetworkAccessManager().proxy();
         QCOMPARE(proxy.type(), QNetworkProxy::Socks5Proxy);
         QCOMPARE(proxy.port(), quint16(1080));
@@ -78,7 +78,7 @@ void tst_VCNetworkAccessManager::passwordEnClaro()
     }
 }
 
-// The one in the settings goes on working.
+// Without a keyring, the password in the settings is still used.
 void tst_VCNetworkAccessManager::sinLlavero()
 {
     QVERIFY(QDir(m_carpeta.filePath("llaveros")).removeRecursively());
@@ -107,7 +107,8 @@ void tst_VCNetworkAccessManager::servidorMudo()
     QVERIFY(buffer.data().isEmpty());
 }
 
-// However many steps lead there, but not from an encrypted one to a plain one. A choice of addresses is no file.
+// Follows any number of redirections, but none from an encrypted address to an unencrypted one. A reply
+// that offers several addresses is a failure.
 void tst_VCNetworkAccessManager::otraDireccion()
 {
     ServidorWeb servidor;
@@ -133,9 +134,9 @@ void tst_VCNetworkAccessManager::otraDireccion()
     QVERIFY(!trae(seguro.Sirve("/", "", "Location: " + baLleva + "\r\n", -1, "302 Found").toString()));
 }
 
-static qint64 Memoria()                                     // the most that the program has had
+static qint64 Memoria()                                     // the program's highest memory use so far
 {
-#ifdef __SANITIZE_ADDRESS__                                // it keeps for a while what was given back
+#ifdef __SANITIZE_ADDRESS__                                // keeps freed memory for a while
     return 0;
 #endif
     rusage uso;
@@ -143,7 +144,7 @@ static qint64 Memoria()                                     // the most that the
     return uso.ru_maxrss * 1024LL;
 }
 
-// An address that never ends goes to its file, not into memory, until somebody stops the run.
+// A download that never ends is written to its file, not kept in memory, until the run is stopped.
 void tst_VCNetworkAccessManager::sinFin()
 {
     ServidorWeb servidor;
