@@ -3,6 +3,6 @@
 class VCEjecucion;
 class VCMapObjeto;
 
-// Whether some object that the program has open sends this process or search to the server itself. Any client may name any of
-// them, with a record and variables that it makes up.
+// True: an object or script in the program's boxes sends this process or search to the server. Otherwise only a client has
+// chosen it, perhaps with an invented record and variables.
 bool LoEnvianSusCajas(VCEjecucion &ejecucion, VCMapObjeto const *pPedido);

@@ -84,7 +84,7 @@ public:
     }
 };
 
-// In the queue of the program that this runs for.
+// Adds the process to the queue of the program for which this one runs. False: the run has no access to the box.
 bool EncolaDesdeProceso(VCEjecucion &ejecucion, VCProcesador &procesador, VCMapObjeto const *pProceso, bool bVariables)
 {
     QString szCaja;
@@ -117,7 +117,7 @@ public:
         szSesion = QString::fromLatin1(GetEjecucion().m_clave);
         return true;
     }
-    // Whoever has lent a transaction ends it.
+    // A lent transaction is ended by its owner: returns true and does nothing.
     bool FinalizarTransaccion() override
     {
         return GetEjecucion().EsPrestada(this->GetProcesadorPrincipal()->m_nTransaccion) || Base::FinalizarTransaccion();
@@ -125,7 +125,7 @@ public:
 
     void DejaPasos(VCIntento &intento) override { GetEjecucion().DejaPasos(intento); }
 
-    // Global baskets are what a user has gathered in one program.
+    // Global baskets only exist in clients.
     void ClearCestaGlobal(Ref const &) override {}
     void SetTabladirCestaGlobal(Ref const &, VCTabladir const *) override {}
     VCProcesador *CrearSubProcesadorCestaGlobal(Ref const &) override { return nullptr; }

@@ -5,9 +5,9 @@ class VCHttpResponse;
 class VCMapObjeto;
 class VCProcesador;
 
-// What comes out of these is the caller's.
+// The caller owns the returned processors.
 
-// A processor whose scripts see theRequest and theResponse.
+// Creates a processor whose scripts can use theRequest and theResponse.
 VCProcesador *CreaProcesadorHttp(VCEjecucion &ejecucion, VCHttpRequest &request, VCHttpResponse &response);
-// Processes, searches and filters, without their questions; anything else needs a window, and is not done.
+// Runs processes, pipes, searches and filters, without asking the user. Other objects need a window: bOK becomes false.
 VCProcesador *EjecutaObjetoEnServidor(VCMapObjeto const *pObjeto, VCProcesador &contexto, bool &bOK);

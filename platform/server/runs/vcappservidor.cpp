@@ -17,7 +17,7 @@ VCAppServidor::VCAppServidor(VCEjecucion &ejecucion)
     m_szExeName = QCoreApplication::applicationName();
 }
 
-// Empty, and so nobody's, when it names no loaded box.
+// Returns an empty identifier, which no object has, if szIdRef names no loaded box.
 static VCIdentificadorRef RefDeScript(QString const &szIdRef)
 {
     VCIdentificadorRef id;

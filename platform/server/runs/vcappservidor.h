@@ -3,7 +3,8 @@
 
 class VCEjecucion;
 
-// theApp on the server: each run has its own, which works as that run's user and within its reach.
+// The object theApp for scripts on the server. Each run has its own. It works for the run's user, and
+// only with boxes that the run has access to.
 class VCAppServidor final : public VCKorlanApplicationObjectForScript
 {
 public:
@@ -29,7 +30,7 @@ public:
     void sendUserWarning(QString const &szUser, QString const &szAsunto, QString const &szMsg) override;
     void sendUserAlert(QString const &szUser, QString const &szAsunto, QString const &szMsg) override;
 
-    // The cache, the baskets and the messages received are a client's.
+    // The cache, baskets and received messages only exist in clients.
     QString clientCachePath() const override { return QString(); }
     bool getBasket(QString const &, Lista *) override { return false; }
     bool setBasket(QString const &, Lista *) override { return false; }

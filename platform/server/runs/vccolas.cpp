@@ -16,29 +16,31 @@
 #include <deque>
 
 static constexpr int nAcabadasRecordadas = 50;
-static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // for a record in use, longer each time
+static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // for a locked record; longer each time
 static constexpr int nMilisegundosMirada = 200;
-static constexpr int nAMedias = 1000;                    // as a number of starts: some of the entry's work stands
-static constexpr int nMaximoArranques = 3;               // an entry that is still there then may be what ends the server
+static constexpr int nAMedias = 1000;                    // number of starts that means: some work is permanent
+static constexpr int nMaximoArranques = 3;               // after so many starts the entry may be what crashes the server
 
 struct VCColas::Trabajo {
     qint64 nNumero = 0;                      // in the database
     Autor autor {};
     VCEncargo encargo;
-    std::shared_ptr<VCSesionPropia> pSesion; // holds the version that its record is laid out by; a task's is opened when it runs
-    VTareaDinamica tarea;                    // as it is told
-    std::atomic<bool> bConfirmado {false};   // some of it: it can't begin again
-    bool bAMedias = false;                   // it was stopped, and its last message names what stands
-    int nAplazado = 0;                       // times that a record in use has sent it back …
-    QDeadlineTimer espera;                   // … and until when
-    QString szMotivo;                        // its last message
+    // While the session is open, the box gets no new version, which could change the layout of the input.
+    // For tasks it is only opened when they run.
+    std::shared_ptr<VCSesionPropia> pSesion;
+    VTareaDinamica tarea;                    // state, as clients get it
+    std::atomic<bool> bConfirmado {false};   // a part of its work is permanent: can't run again
+    bool bAMedias = false;                   // true: szMotivo lists its permanent effects
+    int nAplazado = 0;                       // times that it was postponed
+    QDeadlineTimer espera;                   // until it runs again
+    QString szMotivo;                        // last message of the process
 };
 
 struct VCColas::Cola {
-    std::deque<TrabajoPtr> trabajos;         // the first runs, or is about to
+    std::deque<TrabajoPtr> trabajos;         // the first one is running or will run next
     QList<VTareaDinamica> acabadas;
     std::atomic<int> nPorcentaje {0};
-    bool bAtendida = false;                  // it has its thread
+    bool bAtendida = false;                  // true: has a thread
 };
 
 VCColas::VCColas(VCServidor &servidor)
@@ -102,7 +104,7 @@ bool VCColas::Para(QDeadlineTimer plazo)
 
 // --- entries
 
-// The entries of a family share one for each instance.
+// Opens the entry's session. The entries of a family share one session for each instance. Tasks get theirs later.
 void VCColas::AbreSesion(Trabajo &trabajo)
 {
     Autor const &autor = trabajo.autor;
@@ -148,7 +150,7 @@ void VCColas::Pon(TrabajoPtr const &pTrabajo)
         m_hilos.start([this, &cola = *pCola] { Atiende(cola); });
 }
 
-// Inside a VCEscritura.
+// The caller must have a VCEscritura.
 void VCColas::Borra(Trabajo const &trabajo)
 {
     m_servidor.m_almacen.Haz(QStringLiteral("DELETE FROM encargos WHERE numero = ?"), {trabajo.nNumero});
@@ -164,21 +166,22 @@ void VCColas::Atiende(Cola &cola)
             continue;
         }
         const unsigned short nError = Intenta(cola, *pTrabajo);
-        const bool bSigue = nError != eBien && ((m_servidor.EstaParando() && !pTrabajo->bAMedias) || Aplaza(*pTrabajo, nError));      // at the next start, or later
+        // True: the entry runs again, later or at the next start.
+        const bool bSigue = nError != eBien && ((m_servidor.EstaParando() && !pTrabajo->bAMedias) || Aplaza(*pTrabajo, nError));
         if (!bSigue)
             Acaba(cola, *pTrabajo, nError);
     }
     VCAlmacen::CierraHilo();
 }
 
-// False when waiting wouldn't help.
+// Postpones the entry. False: running it again wouldn't help or isn't allowed.
 bool VCColas::Aplaza(Trabajo &trabajo, unsigned short nError)
 {
     const VCResultado fin(nError);
     if (!VCEspera::Pasara(fin) || trabajo.bConfirmado)
         return false;
     if (trabajo.autor.nTarea != 0)
-        trabajo.pSesion.reset();                         // it must not hold up new versions all night
+        trabajo.pSesion.reset();                         // so that new versions needn't wait for it
     trabajo.espera.setRemainingTime(qMin(nMilisegundosEspera * (1 + trabajo.nAplazado), nMilisegundosEsperaMayor));
     QMutexLocker cierre(&m_mutex);
     trabajo.tarea.m_dtInicio = QDateTime();
@@ -207,7 +210,7 @@ void VCColas::Avisa(Trabajo const &trabajo, QString const &szTexto)
     }
 }
 
-// Null: the queue has lost its thread, and may be gone.
+// Returns the entry to run. Null: the thread must end, and must not use cola any more.
 VCColas::TrabajoPtr VCColas::Toma(Cola &cola)
 {
     QMutexLocker cierre(&m_mutex);
@@ -236,7 +239,7 @@ unsigned short VCColas::Intenta(Cola &cola, Trabajo &trabajo)
         m_servidor.Avisa(error.m_szTexto);
         if (error.m_bDisco && trabajo.autor.nInstancia != 0)
             return eErrorEscritura;
-    } catch (...) {                          // whatever one process does, the server goes on
+    } catch (...) {                          // no process may end the server
     }
     return trabajo.autor.nInstancia != 0 ? eErrorOperacion : eCopiaNoHecha;
 }
@@ -252,7 +255,7 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     if (!pUsuario || pUsuario->TieneFlag(VUser::eDesactivado) || (trabajo.pSesion && !trabajo.pSesion->m_pSesion->bViva))
         return eNoAutorizado;
     if (trabajo.autor.nTarea != 0 && !pCatalogo->PuedeInstancia(trabajo.autor.nUsuario, instancia))
-        return eNoAutorizado;                // he has lost that right since
+        return eNoAutorizado;                // the user has lost this right since
     if (!trabajo.pSesion && !(trabajo.pSesion = VCSesionPropia::Abre(m_servidor, trabajo.autor.nUsuario, instancia)))
         return eCajaDesconocida;
     const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
@@ -265,8 +268,8 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     VCProcesadorDestroyer pProcesador;
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);
     if (trabajo.autor.nTarea != 0 || trabajo.autor.bDeLaAplicacion)
-        ejecucion.m_pPedido = nullptr;                   // an administrator's word, or the application's
-    const auto anotaLoFirme = qScopeGuard([&] {          // a message that it has sent, too; a full disk throws
+        ejecucion.m_pPedido = nullptr;                   // an administrator or the application wants it here
+    const auto anotaLoFirme = qScopeGuard([&] {          // also after exceptions, such as a full disk
         trabajo.bConfirmado = trabajo.bConfirmado || ejecucion.m_bConfirmada || (nError == eBien && pProcesador->DejaAlgoFirme());
         trabajo.bAMedias = ejecucion.m_bFirme && !pProcesador->m_firme.isEmpty();
         if (trabajo.bAMedias)
@@ -277,7 +280,7 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     return nFin;
 }
 
-// One database holds the records of all instances, their running boxes and the users: every kind of copy is one of it.
+// Copies the whole database: the records of all instances, their boxes and the users.
 unsigned short VCColas::CopiaDatos(qint32 nTarea)
 {
     const QDir carpeta(m_servidor.m_almacen.GetSenda(QStringLiteral("copies")));
@@ -318,7 +321,7 @@ void VCColas::Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError)
     const VCSesionPtr pSaliente = bUltimo ? m_salientes.take(nSesion) : nullptr;
     cierre.unlock();
     try {
-        VCEscritura escritura(m_servidor.m_almacen, trabajo.bConfirmado);    // or a power cut would make it look half done
+        VCEscritura escritura(m_servidor.m_almacen, trabajo.bConfirmado);    // otherwise a power cut could restore the entry
         Borra(trabajo);
         escritura.Confirma();
         if (pSaliente)
@@ -328,9 +331,9 @@ void VCColas::Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError)
     }
 }
 
-// --- what others ask
+// --- state
 
-// Under the lock.
+// m_mutex must be locked.
 bool VCColas::Hay(std::function<bool(Autor const &)> const &cumple) const
 {
     return std::any_of(m_colas.begin(), m_colas.end(), [&cumple](auto const &cola) {

@@ -9,44 +9,46 @@ class VCServidor;
 class VCSesionPropia;
 struct VCEncargo;
 
-// What the server runs while nobody waits: one queue for each family, and one for the tasks. Each runs its processes one at a
-// time and in order, on a thread that it has while it has work.
+// Runs processes on the server in the background. Each family of sessions has a queue, and all scheduled tasks share one. A
+// queue runs its processes one after the other, on a thread that exists while there is work.
 //
-// They outlast the server. One that is interrupted is undone, and runs again at the next start; one that meets a record in use or a
-// full disk runs again later, in its place, while tasks let the others pass. But nothing runs again once part of it stands.
-// Whoever asked for it is told when it has to wait, and when it fails or stays half done.
+// The queues are stored in the database. A process that the end of the server has interrupted is rolled back, and runs
+// again at the next start. After a locked record or a full disk a process runs again later. The other processes of its
+// queue wait for it, but other tasks don't. No process runs again once a part of its work is permanent. The user who has
+// started it gets a message if it must wait, fails or stays incomplete.
 class VCColas
 {
 public:
     static constexpr quint32 nColaTareas = 0;
 
     struct Autor {
-        quint32 nCola;                       // the family
-        quint32 nSesion;                     // that has asked for it, or 0
+        quint32 nCola;                       // number of the family, or nColaTareas
+        quint32 nSesion;                     // session that has queued the process, or 0
         quint32 nUsuario;
-        qint32 nInstancia;                   // 0 for a task that copies the data
-        qint32 nTarea;                       // or 0
-        bool bDeLaAplicacion = false;        // a process that the application wants here has asked for it, no client
+        qint32 nInstancia;                   // 0: a task that copies the database
+        qint32 nTarea;                       // 0: not a task
+        // True: not queued by a client, but by a process that the application itself runs on the server.
+        bool bDeLaAplicacion = false;
     };
     struct Estado {
-        int nPorcentaje = 0;                 // of the one that runs
+        int nPorcentaje = 0;                 // of the running process
         QList<VTareaDinamica> enEspera;
-        QList<VTareaDinamica> empezadas;     // the one that runs, then those that have ended, the latest first
+        QList<VTareaDinamica> empezadas;     // the running one, then ended ones, latest first
     };
 
     explicit VCColas(VCServidor &servidor);
     ~VCColas();
 
-    void Empieza();                          // goes on with what was left
-    bool Para(QDeadlineTimer plazo);         // once the server is stopping; false when a process doesn't end
+    void Empieza();                          // continues the stored queues
+    bool Para(QDeadlineTimer plazo);         // call when the server stops; false: a process doesn't end
 
-    // conEl writes what must hold exactly when the entry does. Throws VCErrorAlmacen.
+    // conEl writes what must be committed together with the entry. Throws VCErrorAlmacen.
     void Encola(Autor const &autor, VCEncargo const &encargo, std::function<void()> const &conEl = {});
     Estado GetEstado(quint32 nCola) const;
     bool TieneTarea(qint32 nTarea) const;
-    // False when nothing of that session is waiting or running; else it is ended after the last.
+    // If the session has waiting or running processes, ends it after the last one. False: there are none.
     bool TerminaDespues(VCSesionPtr const &pSesion);
-    void OlvidaAcabadas();                   // what is remembered of families that have ended
+    void OlvidaAcabadas();                   // deletes queues of families that have ended
 
 private:
     struct Trabajo;
@@ -61,17 +63,18 @@ private:
     unsigned short Ejecuta(Cola &cola, Trabajo &trabajo);
     unsigned short CopiaDatos(qint32 nTarea);
     bool Aplaza(Trabajo &trabajo, unsigned short nError);
-    void Avisa(Trabajo const &trabajo, QString const &szTexto);          // whoever asked for it
+    void Avisa(Trabajo const &trabajo, QString const &szTexto);          // sends a message to the user who has started it
     void Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError);
     void Borra(Trabajo const &trabajo);
     bool Hay(std::function<bool(Autor const &)> const &cumple) const;
 
     VCServidor &m_servidor;
-    QMutex m_mutexAltas;                     // entries take turns: their order in the database is that in their queue
-    std::map<QPair<quint32, qint32>, std::weak_ptr<VCSesionPropia>> m_sesiones;          // under it; by family and instance
-    mutable QMutex m_mutex;                  // guards the queues and the next member; never held during SQL
+    QMutex m_mutexAltas;                     // one Encola() at a time, so that database and queues have the same order
+    // By family and instance. Guarded by m_mutexAltas.
+    std::map<QPair<quint32, qint32>, std::weak_ptr<VCSesionPropia>> m_sesiones;
+    mutable QMutex m_mutex;                  // guards m_colas and m_salientes; unlocked during SQL
     std::map<quint32, std::unique_ptr<Cola>> m_colas;
-    QHash<quint32, VCSesionPtr> m_salientes; // sessions that have logged out, by number
-    QHash<qint32, QString> m_avisos;         // the last of each task, which isn't told twice; the tasks' thread's
+    QHash<quint32, VCSesionPtr> m_salientes; // by number: sessions to end after their last process
+    QHash<qint32, QString> m_avisos;         // last message of each task; only used by their thread
     QThreadPool m_hilos;
 };

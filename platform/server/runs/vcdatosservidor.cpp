@@ -30,7 +30,7 @@ void VCDatosServidor::Anota(VCTablaServidor const &tabla, quint32 nFicha) const
         m_ejecucion.m_alLeer(tabla.nTabla, nFicha);
 }
 
-// A process may go on after a refusal: as in a client, the log hears of it.
+// Writes a failure to the log if no run reports it, because the process may continue.
 VCResultado VCDatosServidor::Resulta(VCRegistro *pRegistro, VCResultado const &resultado) const
 {
     if (resultado)
@@ -90,7 +90,7 @@ static void CargaRegistro(VCRegistro *pRegistro, quint32 nFicha, QByteArray cons
     pRegistro->m_nDir = nFicha;
 }
 
-// Whoever reads record after record gets them in blocks, which grow while nobody writes.
+// Reads ahead if records are read one after the other. The blocks grow until the next write.
 bool VCDatosServidor::Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer)
 {
     constexpr int nBloqueMayor = 64;
@@ -109,7 +109,7 @@ bool VCDatosServidor::Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &
         leidas = {pTabla, nSecuencia, nFicha, buffers};
     }
     buffer = leidas.buffers.at(int(nFicha - leidas.nPrimera));
-    return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);        // it may have been added this very moment
+    return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);        // it may have been added meanwhile
 }
 
 VCResultado VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
@@ -154,7 +154,7 @@ VCResultado VCDatosServidor::LoadCampoObjeto(VCRegistro *pRegistro, Id const &id
 
 // --- writing
 
-// On a copy: a refusal leaves the process's record as it was.
+// Writes a copy, so that a refusal leaves the process's record unchanged.
 VCResultado VCDatosServidor::Escribe(Escritura escribe, unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     const VCTablaPtr pTabla = GetTabla(pRegistro);
@@ -238,7 +238,7 @@ unsigned int VCDatosServidor::BusKeyCual(int nSelector, Id const &idTabla, Id co
     if (!pIndice || nSelector < VCClavesGuardadas::Igual || nSelector > VCClavesGuardadas::Ultima)
         return 0;
     const quint32 nFicha = pIndice->Busca(VCClavesGuardadas::EModo(nSelector), ClaveDe(*pIndice, pClave), pHallada);
-    Anota(*pTabla, nSelector == VCClavesGuardadas::Igual ? nFicha : 0);          // only its own change takes a whole key from it
+    Anota(*pTabla, nSelector == VCClavesGuardadas::Igual ? nFicha : 0);          // an exact match only depends on this record
     return nFicha;
 }
 
@@ -282,7 +282,7 @@ VCResultado VCDatosServidor::BusLockLee(unsigned int nTransaccion, Id const &idT
 
 // --- lists
 
-// For a search whose answer any record of the table may change.
+// For searches whose result depends on all records of the table.
 VCDatosServidor::Indice VCDatosServidor::GetIndiceEntero(Id const &idTabla, Id const &idIndice) const
 {
     const VCTablaPtr pTabla = GetTabla(idTabla);

@@ -7,8 +7,8 @@
 class VCDato;
 class VCRunVariables;
 
-// One data instance as the processes of the server reach it: straight in the store. Tables in memory are the clients', and
-// unknown here; variables in memory live as long as the run.
+// Gives the processes on the server access to a data instance in the database. Tables in memory only exist in clients.
+// Variables in memory exist as long as the run.
 class VCDatosServidor final : public VCAccesoDatos
 {
 public:
@@ -16,7 +16,7 @@ public:
     ~VCDatosServidor();
 
     VCTablaPtr GetTabla(Id const &idTabla) const;
-    // No element: a variable that is no array.
+    // nElemento: nullopt for a variable that isn't an array.
     std::optional<VCDato> LeeVariable(Id const &id, std::optional<int> nElemento);
     bool GuardaVariable(Id const &id, std::optional<int> nElemento, VCDato const &dato);
     int MideVariable(Id const &id);
@@ -68,18 +68,18 @@ private:
     VCResultado Resulta(VCRegistro *pRegistro, VCResultado const &resultado) const;
     VCRunVariables &GetEnMemoria();
 
-    // The last records read of a table, and those behind them.
+    // The records of a table that were read last, and some that follow them.
     struct Adelantadas
     {
         VCTablaPtr pTabla;
-        quint32 nSecuencia = 0;              // they hold until anybody writes
+        quint32 nSecuencia = 0;              // valid until the next write
         quint32 nPrimera = 0;
-        QVector<QByteArray> buffers;         // null: there was no such record
+        QVector<QByteArray> buffers;         // null: no such record
     };
 
     VCEjecucion &m_ejecucion;
     VCFichas &m_fichas;
-    VCMapCaja *const m_pCaja;                // the registry's
+    VCMapCaja *const m_pCaja;                // owned by the registry of boxes
     std::unique_ptr<VCRunVariables> m_pEnMemoria;
-    QHash<quint32, Adelantadas> m_adelantadas;           // by the table's number
+    QHash<quint32, Adelantadas> m_adelantadas;           // by table number
 };

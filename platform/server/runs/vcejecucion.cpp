@@ -18,7 +18,7 @@
 #include <sched.h>
 
 static constexpr int nMensajesContados = 20;
-static constexpr int nMilisegundosSinAviso = 10000;      // clients wait ten minutes for each
+static constexpr int nMilisegundosSinAviso = 10000;      // clients wait ten minutes for the next message
 static thread_local VCEjecucion *pEjecucionDelHilo = nullptr;
 
 VCEjecucion::VCEjecucion(VCPeticion &peticion)
@@ -39,7 +39,7 @@ VCEjecucion::~VCEjecucion()
         try {
             if (pTransaccion->eFin == VCTransaccion::Abierta)
                 m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
-        } catch (VCErrorAlmacen const &error) {          // it stays half undone, and can only be undone
+        } catch (VCErrorAlmacen const &error) {          // the rollback is completed later
             m_servidor.Avisa(error.m_szTexto);
         }
         pTransaccion->uso.unlock();
@@ -63,7 +63,7 @@ bool VCEjecucion::EsAdministrador() const
     return m_pCatalogo->EsAdministrador(m_pSesion->nUsuario);
 }
 
-// A trigger works on whatever anybody writes: its application means it to run here.
+// Triggers run for writes by everybody, so the application always wants them on the server.
 bool VCEjecucion::LaQuiereLaAplicacion()
 {
     const bool bEnTrigger = m_nSinCeder > 0;
@@ -95,8 +95,8 @@ VCAppServidor *VCEjecucion::GetApp()
     return m_pApp.get();
 }
 
-// In the client's language; for nobody, as in a task, in the application's first. Texts of the application are as the client has
-// them.
+// Sets the language of this thread: that of the client, or the application's first one if there is no client, as in tasks.
+// If the application has no texts in the client's language, its texts are in its first one.
 void VCEjecucion::PonIdioma()
 {
     VCMapCaja const *pCaja = GetEstibador()->GetCaja(m_pCatalogo->m_instancias.value(m_pSesion->nInstancia).szCaja);
@@ -109,14 +109,14 @@ void VCEjecucion::PonIdioma()
     m_idioma.emplace(idioma, bFalta ? primero : idioma);
 }
 
-// --- staying in touch
+// --- progress
 
-// Where the system refuses to part threads, as in some containers, a change of folder takes all runs along.
+// Gives this thread a current folder of its own. In some containers the system refuses this, and all runs share one.
 static void SeparaCarpeta(bool bDeCliente)
 {
-    static const QString szPropia = QDir::currentPath();             // the server's own: no run has changed it yet
+    static const QString szPropia = QDir::currentPath();             // the server's folder: no run has changed it yet
     static thread_local const bool bSeparada = ::unshare(CLONE_FS) == 0;
-    if (bSeparada && !bDeCliente && !QDir::setCurrent(szPropia))     // closed to the server's user
+    if (bSeparada && !bDeCliente && !QDir::setCurrent(szPropia))     // the server's user has no access to it
         QDir::setCurrent(QStringLiteral("/"));
 }
 
@@ -149,7 +149,8 @@ void VCEjecucion::ExigeSeguir() const
         throw VCEjecucionDetenida();
 }
 
-// Its own boxes stay as they are meanwhile: its session holds their version.
+// Unlocks m_cerrojoVersiones for a moment, so that new versions of other boxes can be deployed. The run's own boxes stay
+// as they are, because its session uses them.
 void VCEjecucion::Late()
 {
     ExigeSeguir();
@@ -186,7 +187,7 @@ VCFichas::Avance VCEjecucion::GetAvance(QString const &szObjeto)
             m_szAvance = QLatin1Char(cFase) + (QLatin1Char(' ') + szObjeto);
             Avanza(true);
         }
-        const SinCeder sinCeder(*this);      // it may be its turn to write
+        const SinCeder sinCeder(*this);      // this thread may have a VCEscritura
         VCLatido::Late();
     };
 }
@@ -219,13 +220,13 @@ void VCEjecucion::AnotaMensaje(QString const &szTexto)
     pEjecucion->m_szMensaje = szTexto;
     if (pEjecucion->m_nSinCeder > 0)
         return;
-    pEjecucion->m_mensajes.removeOne(szTexto);           // a loop says the same again and again
+    pEjecucion->m_mensajes.removeOne(szTexto);           // a loop may repeat a message
     pEjecucion->m_mensajes.append(szTexto);
     if (pEjecucion->m_mensajes.size() > nMensajesContados)
         pEjecucion->m_mensajes.removeFirst();
 }
 
-// Behind the last progress report, which may have been about an index.
+// Also replaces the text of the last progress message, which may have been about an index.
 void VCEjecucion::CuentaMensajes(bool bFirme)
 {
     if (m_pConexion && (bFirme || !m_mensajes.isEmpty() || !m_szAvance.isEmpty()))
@@ -291,7 +292,7 @@ bool VCEjecucion::Alcanza(QString const &szCaja)
     return pInstancia && std::any_of(raices.cbegin(), raices.cend(), [&](qint32 nRaiz) { return Hereda(nRaiz, pInstancia->nCodigo); });
 }
 
-// Scripts name boxes by texts that may come from a client.
+// Checks whether the run has access: scripts may get the name of the box from a client.
 VCAccesoDatos *VCEjecucion::GetDatos(QString const &szCaja)
 {
     for (auto const &datos : m_datos) {
@@ -345,7 +346,7 @@ void VCEjecucion::MarcaLoFirme(std::function<void()> const &marca, std::function
     VCIntento::s_pTestigo = this;
 }
 
-// What the store doesn't take part in may be done under its lock, as by a formula of an index that is made anew.
+// This thread may already have a VCEscritura, for example while a formula of an index that is being rebuilt has the effect.
 void VCEjecucion::Anota(std::function<void()> const &marca)
 {
     if (VCAlmacen::EstaEscribiendo())
@@ -359,7 +360,7 @@ void VCEjecucion::AntesDeLoFirme()
 {
     if (m_bFirme)
         return;
-    if (m_pPorAhora.expired())                           // else it is written, and a full disk can't keep anybody from hearing so
+    if (m_pPorAhora.expired())                           // false: already stored
         Anota(m_conCadaFin);
     if (!VCAlmacen::EstaEscribiendo())
         DejaFirme();
@@ -375,7 +376,7 @@ std::shared_ptr<void> VCEjecucion::MarcaPorAhora()
         try {
             if (!m_bFirme)
                 Anota(m_desmarca);
-        } catch (VCErrorAlmacen const &error) {          // it passes for half done if the server dies
+        } catch (VCErrorAlmacen const &error) {          // after a crash the run would count as partly done
             m_servidor.Avisa(error.m_szTexto);
         }
     });
@@ -422,7 +423,7 @@ VCResultado VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
         return eTransaccionDesconocida;
     if (pTransaccion->eFin == VCTransaccion::Abierta) {
         m_nFinTransaccion = m_servidor.m_fichas.Finaliza(pTransaccion, m_conCadaFin);
-        if (m_nFinTransaccion == eBien && (pTransaccion->bConDiario || !m_pPorAhora.expired())) {            // a moved file stands, too
+        if (m_nFinTransaccion == eBien && (pTransaccion->bConDiario || !m_pPorAhora.expired())) {            // or has moved files
             m_bConfirmada = true;
             DejaFirme();
         }
@@ -437,7 +438,7 @@ VCResultado VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
 bool VCEjecucion::AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros)
 {
     const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion, m_prestadas.value(nTransaccion));
-    const auto suelta = qScopeGuard([&] {                // also when a full disk breaks it off
+    const auto suelta = qScopeGuard([&] {                // also if a full disk interrupts the rollback
         if (m_propias.remove(nTransaccion))
             pTransaccion->uso.unlock();
     });
@@ -471,7 +472,7 @@ unsigned short VCEjecucion::EnTransaccion(unsigned int nTransaccion, std::functi
         const auto acaba = qScopeGuard([&] {
             m_prestadas.remove(pSuelta->nNumero);
             if (pSuelta->bPropia)
-                (void) fichas.Finaliza(pSuelta);         // what it has written is in place already, or refused
+                (void) fichas.Finaliza(pSuelta);         // its writes are already committed or refused
         });
         return haz(pSuelta);
     }
@@ -482,6 +483,6 @@ unsigned short VCEjecucion::EnTransaccion(unsigned int nTransaccion, std::functi
     if (pTransaccion->eFin != VCTransaccion::Abierta)
         m_nFinTransaccion = pTransaccion->GetCodigo();
     else if (nError == eFichaBloqueada && pTransaccion->bSigueSiOcupada)
-        throw VCTransaccionException(nError);            // of a trigger: what it goes on with would be half of it
+        throw VCTransaccionException(nError);            // ends the trigger, which must not continue without the record
     return nError;
 }

@@ -15,50 +15,56 @@ class VCDatosServidor;
 enum class EMITipoMapObjeto : qint32;
 struct VCPeticion;
 
-// Thrown through whatever runs when it must stop. Its transactions are undone on the way.
+// Thrown to stop a run. Its own open transactions are rolled back.
 struct VCEjecucionDetenida {};
 
-// The triggers, processes and formulas of one command or one entry of a queue, and the data as they see them. It lives on
-// the stack of the thread that runs them, within the read side of the versions' lock.
+// Runs the triggers, processes and formulas of a command or of a queue entry, and gives them access to the data. Exists on
+// the stack of the thread that runs them. This thread has locked m_cerrojoVersiones for reading.
 //
-// Nothing limits its time: it holds only its thread and its records. It is stopped when the server stops, when its session or
-// a transaction that it was lent is ended from outside, and when its caller has gone and that program is silent.
+// There is no time limit. The run is stopped when the server stops, when its session or a transaction that it was lent is
+// ended from outside, and when its client has disconnected and the client's program is silent.
 class VCEjecucion final : public VCEntornoDatos, VCIntento::Testigo
 {
 public:
     explicit VCEjecucion(VCPeticion &peticion);
-    // Without a connection nobody waits for it.
+    // pConexion: null if no client waits for the result.
     VCEjecucion(VCServidor &servidor, VCSesionPtr const &pSesion, QByteArray const &clave, VCConexion *pConexion);
-    ~VCEjecucion();                          // undoes what it has left open
+    ~VCEjecucion();                          // rolls back its open transactions
 
-    // --- for whoever starts it
-    VCMapObjeto const *GetObjeto(EMITipoMapObjeto eTipo, QString const &szID) const;     // of the session's box
-    void Presta(VCTransaccionPtr const &pTransaccion);   // within its use; it is never committed here
-    void Empieza();                          // before the first process; long work lets new versions of other boxes pass
+    // --- for the caller
+    VCMapObjeto const *GetObjeto(EMITipoMapObjeto eTipo, QString const &szID) const;     // from the session's box
+    void Presta(VCTransaccionPtr const &pTransaccion);   // lends it, with uso locked; the run can't commit it
+    void Empieza();                          // call before the first process: starts the heartbeat
     VCAccesoDatos &PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia);
-    VCFichas::Avance GetAvance(QString const &szObjeto);             // of a rebuilding, as its caller hears of it
-    [[nodiscard]] unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each of them whole, or not at all
+    VCFichas::Avance GetAvance(QString const &szObjeto);             // reports the progress of a rebuild to the client
+    [[nodiscard]] unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each in one SQL transaction
     void RegeneraDatos(VCTablaServidor const &tabla);
-    // What goes in front of the reply. bFirme: some of what it has done stands, whatever becomes of the client's transaction.
-    unsigned short Explica(unsigned short nError, bool bFirme);      // the last message of a trigger or a process that refuses
-    void CuentaMensajes(bool bFirme);                    // all those of a run that has ended well
-    QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
+    // Put messages before the reply. bFirme: the run has effects that can't be undone, even
+    // if the client's transaction is rolled back.
+    unsigned short Explica(unsigned short nError, bool bFirme);      // after a failure: the last message; returns nError
+    void CuentaMensajes(bool bFirme);                    // after a success: the last messages
+    QString const &GetMensaje() const { return m_szMensaje; }        // the last message
     static bool HayEnEsteHilo();
-    static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
-    static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
+    static void AnotaMensaje(QString const &szTexto);    // for the run on this thread, if there is one
+    // True: the run on this thread may start programs. If only a client has chosen to run the process on the server, and no
+    // object of the application, this needs a setting in server.ini.
+    static bool PuedeIniciarProgramas();
 
-    bool LaQuiereLaAplicacion();             // its objects send it here themselves, or it is a task or a trigger
+    // False: only a client has chosen to run the process or search on the server. No object of the application sends
+    // it here, and it isn't a task or a trigger.
+    bool LaQuiereLaAplicacion();
 
-    VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
-    // marca writes that it must not begin again behind a restart: with all that it does and that stands, be it a commit of its own,
-    // work for a queue, a message or a program. Before it moves a file, too: desmarca is for when that is back.
+    VCMapObjeto const *m_pPedido = nullptr;  // process or search that a client has requested
+    // marca stores that the run must not be repeated after a restart of the server. It is called together with each effect
+    // that can't be undone, such as a commit, a queued process, a message or a program. It is also called before a file is
+    // moved, and desmarca after the file was moved back.
     void MarcaLoFirme(std::function<void()> const &marca, std::function<void()> const &desmarca);
-    std::function<void()> m_conCadaEncargo;  // the same, only with messages and work for a queue
-    void DejaFirme();                        // once that is written: its caller hears so, however the rest ends
-    std::function<void(int)> m_alAvanzar;    // the percentage of its process
-    unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
-    bool m_bConfirmada = false;                          // one of its own that has written something, or moved a file
-    bool m_bFirme = false;                               // it is marked for good
+    std::function<void()> m_conCadaEncargo;  // like marca, but only for messages and queued processes
+    void DejaFirme();                        // call after such an effect: the reply will report it
+    std::function<void(int)> m_alAvanzar;    // called with the percentage of the process
+    unsigned short m_nFinTransaccion = eBien;            // why the last transaction has failed
+    bool m_bConfirmada = false;                          // true: has committed records or a moved file
+    bool m_bFirme = false;                               // true: has effects that can't be undone
 
     // --- for its data and its processors
     QString GetNombreUsuario() const;
@@ -66,25 +72,27 @@ public:
     VCAppServidor *GetApp();
     void SetPorcentaje(int nPorcentaje);
     bool EsPrestada(unsigned int nTransaccion) const { return m_prestadas.contains(nTransaccion); }
-    void DejaPasos(VCIntento &intento);      // to the transaction that it was lent; without one they stand
-    // haz(transaction) within its use; the number 0 gets one for that alone.
+    void DejaPasos(VCIntento &intento);      // gives the steps to the lent transaction, or makes them permanent
+    // Calls haz with the transaction, whose uso is locked. nTransaccion 0: starts a transaction only for this call.
     [[nodiscard]] unsigned short EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz);
-    VCDatosServidor *GetDatosDe(qint32 nInstancia);      // null for what is no data instance at work
-    bool Alcanza(QString const &szCaja);     // one of the program's, or inherited by one of them or of the data in use
+    VCDatosServidor *GetDatosDe(qint32 nInstancia);      // null: not a data instance, or not loaded
+    // True: the box belongs to an instance that the program or this run has open, or one of these inherits it.
+    bool Alcanza(QString const &szCaja);
     VCDatosServidor *GetDatosDeCualquiera(QString const &szCaja);
-    QList<qint32> const &GetInstancias();    // that the session's program has open: object fields may come from any of them
+    QList<qint32> const &GetInstancias();    // open in the program; object fields may come from any of them
 
-    // While one lives, nothing of any box may change: the versions' lock is kept.
+    // While such an object exists, Late() doesn't unlock m_cerrojoVersiones, so no box can change.
     struct SinCeder {
         explicit SinCeder(VCEjecucion &ejecucion) : m_nVivos(++ejecucion.m_nSinCeder) {}
         ~SinCeder() { m_nVivos--; }
         int &m_nVivos;
     };
-    std::function<void(quint32 nTabla, quint32 nFicha)> m_alLeer;    // what an answer depends on; record 0: all of the table
+    // Called for each record that a result depends on. nFicha 0: the result depends on all records of the table.
+    std::function<void(quint32 nTabla, quint32 nFicha)> m_alLeer;
 
     // --- VCEntornoDatos (the last group in procesadoresservidor.cpp)
     using VCEntornoDatos::CreaFicha, VCEntornoDatos::GetDatos;
-    VCAccesoDatos *GetDatos(QString const &szCaja) override;         // within its reach
+    VCAccesoDatos *GetDatos(QString const &szCaja) override;         // null if the run has no access to the box
     std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id) override;
     std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id, int nElemento) override;
     void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato) override;
@@ -120,23 +128,23 @@ private:
 
     std::map<qint32, std::unique_ptr<VCDatosServidor>> m_datos;      // by instance
     QList<qint32> m_instancias;
-    QHash<quint32, VCTransaccionPtr> m_propias;          // by number; their use is this one's until they end
+    QHash<quint32, VCTransaccionPtr> m_propias;          // own ones, by number; uso is locked until they end
     QHash<quint32, VCTransaccionPtr> m_prestadas;
     std::unique_ptr<VCAppServidor> m_pApp;
     std::optional<VCLatido> m_latido;
     std::optional<IdiomaDelHilo> m_idioma;
-    std::optional<bool> m_bLaEnvian;         // m_pPedido
-    VCEjecucion *const m_pExterior;          // on the same thread
-    std::function<void()> m_conCadaFin;      // written together with each commit of its own
+    std::optional<bool> m_bLaEnvian;         // true: objects of the application send m_pPedido here
+    VCEjecucion *const m_pExterior;          // run on the same thread that has started this one
+    std::function<void()> m_conCadaFin;      // marca; called in each commit of an own transaction
     std::function<void()> m_desmarca;
     std::weak_ptr<void> m_pPorAhora;
     QScopedValueRollback<VCIntento::Testigo *> m_testigo;
     int m_nSinCeder = 0;
     QString m_szMensaje;
-    QStringList m_mensajes;                              // of its processes, without those of triggers
+    QStringList m_mensajes;                              // of processes, without those of triggers
 
     int m_nPorcentaje = 0;
     QString m_szAvance;
-    int m_nAvisado = 0;                      // the percentage that the caller has heard …
-    QElapsedTimer m_desdeAviso;              // … and when
+    int m_nAvisado = 0;                      // percentage last sent to the client
+    QElapsedTimer m_desdeAviso;              // time since then
 };

@@ -24,7 +24,7 @@ VCEncargo VCEncargo::De(VCProcesador &procesador, VCMapObjeto const *pProceso, b
     return encargo;
 }
 
-// The record may hold changes that nobody has saved: they count as such.
+// The record may contain unsaved changes. Sets the stored record as its old buffer, so that they count as changes.
 static bool PonFichaEncargada(VCFicha &ficha, QByteArray const &imagen)
 {
     VCRegistro enviado(ficha.m_pRegistro->GetMapTabla());
@@ -36,7 +36,7 @@ static bool PonFichaEncargada(VCFicha &ficha, QByteArray const &imagen)
     return true;
 }
 
-// Any process may be run without an origin, as a client does when it has none.
+// Every process can run without input: clients request this when they have none.
 unsigned short VCEncargo::Prepara(VCEjecucion &ejecucion, VCProcesadorDestroyer &pProcesador) const
 {
     VCMapObjeto const *pProceso = ejecucion.GetObjeto(EMITipoMapObjeto::Proceso, szProceso);

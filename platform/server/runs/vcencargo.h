@@ -4,17 +4,18 @@
 
 class VCEjecucion;
 
-// A process with what it is to run over, as it came from a client or waits in a queue.
+// A process with its input, as a client has sent it or as it waits in a queue.
 struct VCEncargo {
     QString szProceso;                       // in the box of the session that runs it
     EMIOrigenDeDatos eOrigen = EMIOrigenDeDatos::Ninguno;
-    QByteArray entrada;                      // the image of its record or its list
-    QByteArray variables;                    // of local ones; empty: none came
+    QByteArray entrada;                      // image of the record or the list
+    QByteArray variables;                    // changed local variables; empty: none
 
-    static VCEncargo De(VCProcesador &procesador, VCMapObjeto const *pProceso, bool bVariables);     // over its data
+    static VCEncargo De(VCProcesador &procesador, VCMapObjeto const *pProceso, bool bVariables);     // with its data as input
 
-    // A processor that is ready for it, or a refusal. Throws VCCargaCorrupta.
+    // Creates a processor that has the input, or returns an error. Throws VCCargaCorrupta if the input doesn't decode.
     unsigned short Prepara(VCEjecucion &ejecucion, VCProcesadorDestroyer &pProcesador) const;
-    // Runs a processor's main object. One that answers no counts as one that could not be run: no reply can say more.
+    // Runs the processor's main object. If a process returns no, this is eProcesoNoEjecutable, unless there is a better
+    // reason: the protocol has no other code for it.
     static unsigned short Ejecuta(VCEjecucion &ejecucion, VCProcesador &procesador);
 };

@@ -13,7 +13,7 @@
 
 namespace fs = std::filesystem;
 
-static fs::path s_datos;                                 // without links
+static fs::path s_datos;                                 // data folder; contains no links
 thread_local bool VCFicherosCerrados::EnCompartidas::s_bEs = false;
 thread_local int VCFicherosCerrados::Salvo::s_nSalvo = 0;
 
@@ -22,7 +22,7 @@ static bool Vigila()
     return (VCFicherosCerrados::EnCompartidas::s_bEs || VCEjecucion::HayEnEsteHilo()) && !VCFicherosCerrados::Salvo::s_nSalvo;
 }
 
-// Both are asked for what is really there: a path without links.
+// True: no access. The path must contain no links, here and in EstaFija().
 static bool EstaCerrada(fs::path const &senda)
 {
     const fs::path relativa = senda.lexically_relative(s_datos);
@@ -31,19 +31,21 @@ static bool EstaCerrada(fs::path const &senda)
         if (szPrimera == pszSuya)
             return true;
     }
-    const bool bMemoria = senda.filename() == "mem" && senda.string().rfind("/proc/", 0) == 0;       // of the server itself, too
+    const bool bMemoria = senda.filename() == "mem" && senda.string().rfind("/proc/", 0) == 0;       // memory of a process
     return senda.empty() || bMemoria || szPrimera.rfind("server.", 0) == 0 || szPrimera.rfind("server-", 0) == 0
         || relativa.string().rfind("Korlan/cajas", 0) == 0;
 }
 
-// A folder that holds them may be used, but stays where it is.
+// True: the file must not be moved, deleted or get other permissions. Also true for folders that contain
+// Korlan/cajas, although files can be created in them.
 static bool EstaFija(fs::path const &senda)
 {
     const fs::path hasta = (s_datos / "Korlan" / "cajas").lexically_relative(senda);
     return EstaCerrada(senda) || hasta.string().rfind("..", 0) != 0;
 }
 
-// What the name leads to is held before it is looked at: whatever happens to links meanwhile, haz gets a path that leads there.
+// Opens the file before it checks the real path, and calls haz with a path to the open file. So haz gets the file that was
+// checked, even if links are changed meanwhile.
 template <typename Haz>
 static int Con(char const *pszSenda, int nModo, std::string const &szDentro, bool (*pNiega)(fs::path const &), Haz haz)
 {
@@ -59,7 +61,7 @@ static int Con(char const *pszSenda, int nModo, std::string const &szDentro, boo
     return -1;
 }
 
-// The same for a name in its folder, be it there or not, be it a link or not.
+// Like Con(), but for a name in a folder: the file needn't exist, and a link isn't followed.
 template <typename Haz>
 static int EnSuCarpeta(char const *pszSenda, bool (*pNiega)(fs::path const &), Haz haz)
 {
@@ -74,7 +76,7 @@ static std::string Desde(int nCarpeta, char const *pszSenda)
     return nCarpeta == AT_FDCWD || *pszSenda == '/' ? pszSenda : "/proc/self/fd/" + std::to_string(nCarpeta) + '/' + pszSenda;
 }
 
-// These take the place of the C library's in all of this process: Qt, SQLite and whatever else opens or moves files calls them.
+// These functions replace those of the C library in the whole process, also for Qt and SQLite.
 extern "C" {
 
 int open64(char const *pszSenda, int nModo, ...)
@@ -90,7 +92,7 @@ int open64(char const *pszSenda, int nModo, ...)
     if (nFichero >= 0 || errno != ENOENT || !(nModo & O_CREAT))
         return nFichero;
     std::error_code error;
-    const fs::path enlazada = fs::read_symlink(pszSenda, error);         // a link may lead to what isn't there yet
+    const fs::path enlazada = fs::read_symlink(pszSenda, error);         // a link may lead to a file that doesn't exist yet
     return error ? EnSuCarpeta(pszSenda, EstaCerrada, abre(O_NOFOLLOW))
                  : open64((fs::path(pszSenda).parent_path() / enlazada).c_str(), nModo, nPermisos);
 }

@@ -2,19 +2,20 @@
 
 class QString;
 
-// The server's own files are closed to whatever it runs of an application, by any name that leads to them. The rest of the data folder
-// is the home of those runs.
+// Protects the server's own files from processes of applications, also if links lead to the files. The
+// processes may use the rest of the data folder.
 struct VCFicherosCerrados {
-    static void Cierra(QString const &szDatos);          // before anything runs
+    static void Cierra(QString const &szDatos);          // call before the first run
 
-    // A client's command on shared folders, on this thread: links in them may change after his paths have been looked at.
+    // Also protects the files from a client's command on shared folders, on this thread:
+    // links may change after a path was checked.
     struct EnCompartidas {
         explicit EnCompartidas(bool bEs) { s_bEs = bEs; }
         ~EnCompartidas() { s_bEs = false; }
         static thread_local bool s_bEs;
     };
 
-    // The server itself, at work on this thread within a run.
+    // Lifts the protection on this thread while the server itself accesses its files.
     struct Salvo {
         Salvo() { s_nSalvo++; }
         ~Salvo() { s_nSalvo--; }

@@ -12,8 +12,9 @@
 #include <mutex>
 #include <numeric>
 
-// One state of an index; never changed once a search has it. Its entries lie one behind the other, in the order of their
-// bytes: the key, the record that it leads to, and the record of the bound table that it was made of.
+// The entries of an index at one time; never changed after a search has got them. Each consists of the key, the
+// record number that searches return, and the number of the record of the bound table from which the key was
+// computed. They are sorted by all these bytes.
 class VCEntradasComplejo : public VCIndiceGuardado
 {
 public:
@@ -51,7 +52,7 @@ size_t VCEntradasComplejo::CuentaMenores(QByteArray const &clave, bool bIguales)
 
 unsigned int VCEntradasComplejo::Busca(EModo eModo, QByteArray const &clave, QByteArray *pHallada) const
 {
-    size_t n = 0;                            // one before the first is beyond the last, too
+    size_t n = 0;                            // size_t: one before the first is also beyond the last
     switch (eModo) {
     case VCClavesGuardadas::Igual:
     case VCClavesGuardadas::IgualOMayor: n = CuentaMenores(clave, false); break;
@@ -74,22 +75,22 @@ void VCEntradasComplejo::Recorre(QByteArray const &baja, QByteArray const &alta,
         toma(GetEntrada(n), GetDestino(n));
 }
 
-// --- keeping one up to date
+// --- updating one index
 
 class VCIndicesComplejos::Indice
 {
 public:
     explicit Indice(VCMapObjeto const *pIndice) : m_pIndice(pIndice), m_pEntradas(std::make_shared<VCEntradasComplejo>(pIndice)) {}
-    // With avance all of it is made anew.
+    // With avance all entries are computed again.
     std::shared_ptr<VCIndiceGuardado const> PonAlDia(VCEjecucion &ejecucion, VCDatosServidor &datos, VCTablaServidor const &tabla,
                                                      VCFichas::Avance const &avance);
 
 private:
     struct Lectura {
-        VCFichaID leida;                     // record 0: any of its table
-        quint32 nOrigen;                     // whose entries it went into
+        VCFichaID leida;                     // the record that was read; 0: all of the table
+        quint32 nOrigen;                     // the record whose entries depend on it
     };
-    using Origenes = std::optional<QSet<quint32>>;       // nothing: all of them
+    using Origenes = std::optional<QSet<quint32>>;       // nullopt: all records
 
     QSet<quint32> GetAfectados(VCFichas &fichas, quint32 nTabla) const;
     void Calcula(VCEjecucion &ejecucion, VCDatosServidor &datos, VCTablaServidor const &tabla, Origenes const &origenes,
@@ -97,12 +98,12 @@ private:
     void Sustituye(Origenes const &origenes, VCEntradasComplejo const &nuevas, VCFichas::Avance const &avance);
 
     VCMapObjeto const *const m_pIndice;
-    std::recursive_timed_mutex m_mutex;      // guards all below
-    bool m_bCalculando = false;              // a formula of the index that searches it finds it as it was
-    std::optional<quint32> m_nMarca;         // the sequence number that it is up to
+    std::recursive_timed_mutex m_mutex;      // guards everything below
+    bool m_bCalculando = false;              // searches by formulas of the index get the old entries
+    std::optional<quint32> m_nMarca;         // sequence number up to which the entries are current
     std::shared_ptr<VCEntradasComplejo const> m_pEntradas;
     std::vector<Lectura> m_lecturas;
-    QSet<quint32> m_tablas;                  // that any record was read of
+    QSet<quint32> m_tablas;                  // tables whose records were read
 };
 
 QSet<quint32> VCIndicesComplejos::Indice::GetAfectados(VCFichas &fichas, quint32 nTabla) const
@@ -164,7 +165,7 @@ void VCIndicesComplejos::Indice::Calcula(VCEjecucion &ejecucion, VCDatosServidor
         m_tablas.insert(lectura.leida.first);
 }
 
-// The new entries, in any order, take the place of all that were made of those records.
+// Replaces all entries that were computed from the records origenes. nuevas needn't be sorted.
 void VCIndicesComplejos::Indice::Sustituye(Origenes const &origenes, VCEntradasComplejo const &nuevas, VCFichas::Avance const &avance)
 {
     const size_t nLongitud = nuevas.GetLongitud();
@@ -192,7 +193,7 @@ void VCIndicesComplejos::Indice::Sustituye(Origenes const &origenes, VCEntradasC
     m_pEntradas = pTodas;
 }
 
-// The mark is taken first: what changes while the records are read is made again the next time.
+// Reads the sequence number first: records that change during the computation are processed again at the next search.
 std::shared_ptr<VCIndiceGuardado const> VCIndicesComplejos::Indice::PonAlDia(VCEjecucion &ejecucion, VCDatosServidor &datos,
                                                                              VCTablaServidor const &tabla, VCFichas::Avance const &avance)
 {
@@ -211,7 +212,7 @@ std::shared_ptr<VCIndiceGuardado const> VCIndicesComplejos::Indice::PonAlDia(VCE
     return m_pEntradas;
 }
 
-// --- all of them
+// --- all indexes
 
 VCIndicesComplejos::Hallado VCIndicesComplejos::PonAlDia(VCEjecucion &ejecucion, qint32 nInstancia, VCIdentificadorPrimario const &id,
                                                          VCFichas::Avance const &avance)

@@ -3,25 +3,25 @@
 
 class VCIdentificadorPrimario;
 
-// The entries of the complex indexes. They follow from the records alone, so they are kept in memory only: made at the first
-// search after the start, and before each later one made again for the records whose paths lead over one that has changed.
-// No write waits for them, and no crash or undo can leave them wrong.
+// The entries of the complex indexes. They only exist in memory. The first search after the server's start computes
+// them, and each later search first updates those that depend on changed records. So writes needn't update them,
+// and crashes and rollbacks can't damage them.
 class VCIndicesComplejos
 {
 public:
     struct Hallado {
         VCTablaPtr pTabla;                               // the search table
-        std::shared_ptr<VCIndiceGuardado const> pIndice; // as it is now; null for an unknown one
+        std::shared_ptr<VCIndiceGuardado const> pIndice; // current entries; null: unknown index
     };
     Hallado Get(VCEjecucion &ejecucion, qint32 nInstancia, VCIdentificadorPrimario const &id);
-    // All anew: its formulas may read what no record tells.
+    // Computes all entries again: formulas can depend on more than records.
     bool Rehaz(VCEjecucion &ejecucion, qint32 nInstancia, VCIdentificadorPrimario const &id, VCFichas::Avance const &avance);
-    void Olvida();                                       // after the running boxes have changed
+    void Olvida();                                       // call after the deployed boxes have changed
 
 private:
     class Indice;
     Hallado PonAlDia(VCEjecucion &ejecucion, qint32 nInstancia, VCIdentificadorPrimario const &id, VCFichas::Avance const &avance);
 
-    QMutex m_mutex;                                      // the map, not what it holds
+    QMutex m_mutex;                                      // guards the map, not the indexes
     QHash<VCMapObjeto const *, std::shared_ptr<Indice>> m_indices;
 };

@@ -17,7 +17,7 @@ VCSesionPropia::~VCSesionPropia()
     m_pSesion->enCurso.Acaba(-1, false);
     try {
         m_servidor.TerminaSesion(m_pSesion);
-    } catch (VCErrorAlmacen const &error) {  // it expires as any other
+    } catch (VCErrorAlmacen const &error) {  // the session expires later
         m_servidor.Avisa(error.m_szTexto);
     }
 }

@@ -4,16 +4,17 @@
 class VCServidor;
 struct VCInstanciaServidor;
 
-// A session of the server's own, for work that no client's session stands behind. While it lives its family counts as at work,
-// and the versions of its instance's boxes stay.
+// A session that the server opens itself, for work without a client's session. While it exists, its family counts as
+// active, and the boxes of its instance get no new versions.
 class VCSesionPropia
 {
 public:
-    VCSesionPropia(VCServidor &servidor, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia);     // family 0: a new one
+    VCSesionPropia(VCServidor &servidor, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia);     // nFamilia 0: a new one
     ~VCSesionPropia();
     Q_DISABLE_COPY(VCSesionPropia)
 
-    // Opens the instance as a client would, in a new family; null when its box doesn't load. Not within the versions' lock.
+    // Opens the instance like a client, in a new family. Null if its box doesn't load. The
+    // thread must not have locked m_cerrojoVersiones.
     static std::shared_ptr<VCSesionPropia> Abre(VCServidor &servidor, quint32 nUsuario, VCInstanciaServidor const &instancia);
 
     const QByteArray m_clave;

@@ -5,7 +5,7 @@
 #include "vcservidor.h"
 #include <QThread>
 
-static constexpr qint64 nMilisegundosRonda = 60000;      // at the latest: the clock may be set meanwhile
+static constexpr qint64 nMilisegundosRonda = 60000;      // at most: the clock may be changed meanwhile
 
 VCTareas::VCTareas(VCServidor &servidor)
     : m_servidor(servidor)
@@ -36,9 +36,9 @@ bool VCTareas::Para(QDeadlineTimer plazo)
     return m_pHilo->wait(plazo);
 }
 
-// --- what administrators ask
+// --- commands of administrators
 
-// 0 for a task without an object, and when no instance runs its box.
+// Returns 0 for a task without a process, or if no instance has the process's box.
 qint32 VCTareas::GetInstancia(VTarea const &tarea) const
 {
     QString szCaja;
@@ -52,7 +52,7 @@ qint32 VCTareas::GetInstancia(VTarea const &tarea) const
 unsigned short VCTareas::Comprueba(VTarea const &tarea) const
 {
     if (tarea.m_nPlan == VTarea::ePeriodico && tarea.m_tmInicio.msecsSinceStartOfDay() < 1000)
-        return eErrorOperacion;              // it would never rest
+        return eErrorOperacion;              // it would run without a pause
     if (tarea.m_objeto.IsEmpty())
         return eBien;
     if (tarea.m_objeto.GetTipo() != EMITipoMapObjeto::Proceso)
@@ -60,7 +60,7 @@ unsigned short VCTareas::Comprueba(VTarea const &tarea) const
     return GetInstancia(tarea) != 0 ? eBien : eInstanciaDesconocida;
 }
 
-// Inside a VCEscritura.
+// The caller must have a VCEscritura.
 void VCTareas::Guarda(Programada const &programada)
 {
     m_servidor.m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO tareas VALUES (?, ?, ?)"),
@@ -122,9 +122,10 @@ unsigned short VCTareas::Lee(qint32 nID, VTarea &tarea)
     return eBien;
 }
 
-// --- the clock
+// --- starting tasks
 
-// Its next start is stored together with its entry in the queue: whenever the server dies, a due task runs once.
+// Queues the task. Its next start is stored in the same SQL transaction, so a crash
+// neither loses the task nor queues it twice.
 void VCTareas::Lanza(Programada &programada)
 {
     Programada siguiente = programada;
@@ -153,7 +154,8 @@ void VCTareas::Lanza(Programada &programada)
     programada = siguiente;
 }
 
-// The month ahead may lack the day of a monthly task, as the 31st: it is looked for until one has it.
+// The next start of a monthly task can be missing, if the coming month has no such day, for
+// example the 31st. Tries again until there is one.
 void VCTareas::BuscaSuDia(Programada &programada)
 {
     if (programada.tarea.m_nPlan != VTarea::eMensual || programada.tarea.m_dtNextStart.isValid())
@@ -168,7 +170,8 @@ void VCTareas::BuscaSuDia(Programada &programada)
     programada = siguiente;
 }
 
-// A clock that was ahead has left a moment that is far away once it is put right; but what has run isn't run again.
+// If the clock was ahead when the next start was computed, this start is now too late: corrects it.
+// Doesn't repeat the start that has run last.
 static void CorrigeReloj(VTarea &tarea, QDateTime const &dtHecha)
 {
     VTarea ahora(tarea);
@@ -188,11 +191,11 @@ void VCTareas::Vigila()
             try {
                 BuscaSuDia(programada);
                 CorrigeReloj(programada.tarea, programada.dtHecha);
-                if (queda() < 0)             // at its very moment the next start would be the same
+                if (queda() < 0)             // not at 0: the next start would be the same time again
                     Lanza(programada);
                 if (programada.tarea.m_dtNextStart.isValid())
                     nEspera = qBound<qint64>(0, queda() + 1, nEspera);
-            } catch (VCErrorAlmacen const &error) {      // again in the next round
+            } catch (VCErrorAlmacen const &error) {      // tries again in the next round
                 m_servidor.Avisa(error.m_szTexto);
             }
         }

@@ -9,10 +9,11 @@
 class QThread;
 class VCServidor;
 
-// The scheduled tasks. One whose object is a process runs it, in the instance of its box and as the administrator who wrote
-// the task last; one without an object copies the data into the folder "copies". Its counter counts its runs.
+// The scheduled tasks. A task with a process runs it, in the instance of the process's box and as the administrator who has
+// saved the task last. A task without a process copies the database into the folder "copies". A task counts its runs.
 //
-// What fell due while the server was down runs once when it starts. A task that is still running is not started again.
+// If a task was due while the server was down, it runs once at the next start. A task that is
+// still waiting or running isn't started again.
 class VCTareas
 {
 public:
@@ -20,10 +21,10 @@ public:
     ~VCTareas();
 
     void Empieza();
-    bool Para(QDeadlineTimer plazo);         // once the server is stopping
+    bool Para(QDeadlineTimer plazo);         // call when the server stops
 
-    // Any thread. Each answers a code; those that write may throw VCErrorAlmacen.
-    unsigned short Agrega(VTarea &tarea, quint32 nUsuario);          // gives it its number
+    // For any thread. The functions return an ECodigo. Those that write may throw VCErrorAlmacen.
+    unsigned short Agrega(VTarea &tarea, quint32 nUsuario);          // sets the task's number
     unsigned short Modifica(VTarea const &tarea, quint32 nUsuario);
     unsigned short Borra(qint32 nID);
     unsigned short Lee(qint32 nID, VTarea &tarea);
@@ -32,7 +33,7 @@ private:
     struct Programada {
         VTarea tarea;
         quint32 nUsuario = 0;
-        QDateTime dtHecha {};                // the moment that ran last
+        QDateTime dtHecha {};                // scheduled time of the last start
     };
 
     unsigned short Comprueba(VTarea const &tarea) const;
