@@ -109,7 +109,7 @@ QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punt
     control.SetY(posicion.y());
     control.SetAncho(suyo.width());
     control.SetAlto(suyo.height());
-    if (bImporte) {                                                          // only now: the size hint for this text is too wide
+    if (bImporte) {                                                          // after the size hint, which would be too wide
         formula.SetFormula(QStringLiteral("formatNumber(%1, %2, 1)").arg(formula.GetFormula()).arg(GetDecimalesCampo(pCampo)));
         SetContenidoControlInforme(pControl, formula);
     }

@@ -147,7 +147,7 @@ void VCMapFormularioEditView::OnAplicarLayouts()
     const QHash<VCMapObjeto const *, QRect> rects = m_pFormulario->CalculaRectsLayouts(size);
     if (size == m_pFormulario->size() && EstanEnSuSitio(rects))
         return;
-    m_pFormulario->AbrePaso(m_pActionAplicarLayouts->text());            // the tracker's function would move the contents of layouts, too
+    m_pFormulario->AbrePaso(m_pActionAplicarLayouts->text());            // the tracker's would also move the contents of layouts
     if (size != m_pFormulario->size()) {
         m_pFormulario->Redimensiona(size);
         m_pTracker->ResizeToWidget();

@@ -46,5 +46,5 @@ private:
     // The object of the last notice, if this view doesn't show it. Cached, because moving
     // many controls sends hundreds of notices.
     mutable VCObjetoVivo m_pAjeno;
-    bool m_bCaducado = false;                            // true: an object shown here has changed
+    bool m_bCaducado = false;                            // true: shown objects changed while this was hidden
 };

@@ -19,7 +19,7 @@ using namespace PlantillasFormulario;
 using K = EMITipoControl;
 using Redimension = EMITipoRedimensionEnLayoutControl;
 
-constexpr int Hueco = 9;                                 // between any two things, and around them all
+constexpr int Hueco = 9;                                 // pixels between controls, blocks and buttons, and around them
 constexpr int AltoFila = 24;
 
 int AnchoDeTexto(QString const &szTexto)
@@ -27,7 +27,7 @@ int AnchoDeTexto(QString const &szTexto)
     return QFontMetrics(QApplication::font()).size(Qt::TextSingleLine, szTexto).width();
 }
 
-// Nobody can name a new control yet: its identifier is set without looking for its users.
+// Sets the identifier without searching for references: there can't be any to a new control.
 VCMapObjeto *NuevoControl(VCMapObjeto *pFormulario, K eTipo, QByteArray const &baID, QRect const &rect)
 {
     VCMapObjeto *pControl = pFormulario->NewObjeto(EMITipoMapObjeto::Control);
@@ -45,7 +45,8 @@ VCMapObjeto *NuevoLayout(VCMapObjeto *pFormulario, EMITipoLayout eTipo, QRect co
     return pLayout;
 }
 
-// The height of a bare line of text would cut it off inside an edit, and leave a label above its neighbour's text.
+// Gives low controls the height of a row and centres their text. Otherwise edits would cut off their text, and labels
+// would be higher than the text beside them.
 void DaAltoDeFila(VCMapObjeto *pControl)
 {
     if (GetAltoControl(pControl) > AltoFila)
@@ -54,16 +55,16 @@ void DaAltoDeFila(VCMapObjeto *pControl)
     SetAlineamientoVerticalControl(pControl, EMIAlineacionVerticalGeneric::Centrado);
 }
 
-// --- A block: controls placed from its own corner ----------------------------------------------------------------------
+// --- A block. Its controls are placed relative to its corner -----------------------------------------------------------
 
 class Bloque
 {
 public:
-    Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts, int nAnchoEtiquetas = -1);    // at least that
+    Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts, int nAnchoEtiquetas = -1);    // minimum width
 
     bool AlLado() const { return m_info.nDistribucion != eEtiquetaEncima; }
     EMITipoLayout GetTipoLayout() const { return AlLado() ? EMITipoLayout::Grid : EMITipoLayout::Vertical; }
-    void Coloca() const;                                 // in the form, where its rectangle says
+    void Coloca() const;                                 // moves the controls to m_rect
 
     QRect m_rect {0, 0, 0, 0};
     QList<VCMapObjeto *> m_controles;
@@ -78,11 +79,11 @@ private:
     tagInfoBloque m_info;
     bool m_bLayouts;
     int m_nAnchoEtiquetas;
-    QPoint m_cursor;                                     // where the next control goes
+    QPoint m_cursor;                                     // place of the next control
     QList<VCMapObjeto *> m_estirables;
 };
 
-// Of the widest; -1 without a name among them.
+// Returns the width of the longest label; -1 if no field has a name.
 int GetAnchoEtiquetas(VCMapObjeto const *pFormulario, QList<tagInfoBloqueCampoControl> const &campos)
 {
     int nAncho = -1;
@@ -107,7 +108,7 @@ Bloque::Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayout
         if (m_controles.size() == nPrimero)
             continue;
         m_cursor = QPoint(0, GetYControl(m_controles.last()) + GetAltoControl(m_controles.last()) + Hueco);
-        if (GetAltoControl(m_controles.last()) > 2 * AltoFila)               // beside a picture or a text box
+        if (GetAltoControl(m_controles.last()) > 2 * AltoFila)               // labels of pictures and text boxes are at the top
             SetAlineamientoVerticalControl(m_controles.at(nPrimero), EMIAlineacionVerticalGeneric::Arriba);
     }
 }
@@ -133,7 +134,8 @@ VCMapObjeto *Bloque::Add(K eTipo, VCMapObjeto const *pCampo, QByteArray const &b
     return pControl;
 }
 
-// A grid takes its columns from the rectangles: whatever reached from the labels' over the edits' would make one of the two.
+// A grid layout finds its columns from the controls' rectangles. A control that covers both labels and edits would merge
+// their columns, so controls without a label begin where the edits do.
 void Bloque::AddCampo(tagInfoBloqueCampoControl const &campo)
 {
     const QList<K> tipos = GetTiposPlantillaControles(campo.nPlantilla);
@@ -149,7 +151,7 @@ void Bloque::AddCampo(tagInfoBloqueCampoControl const &campo)
 void Bloque::AddEnlace(tagInfoBloqueCampoControl const &campo)
 {
     Add(K::NombreDeCampo, campo.pCampo, campo.idCampo, false);
-    // A combo box can choose only a link of the form's own table; of another's the name is shown.
+    // A combo box can only set a link of the form's own table. For links of other tables the name is shown.
     const QByteArray baNombre = campo.nPlantilla == eIdEstatica ? campo.idCampo + '.' + GetIdentificadorCampoNombreTablaEstatica().GetBytes()
                                                                 : campo.idCampo;
     if ((campo.nPlantilla == eIdEstatica || campo.nPlantilla == eNombreEstatica) && baNombre.count('.') > 1) {
@@ -170,7 +172,7 @@ void Bloque::AddEnlace(tagInfoBloqueCampoControl const &campo)
     VCMapObjeto const *pMaestra = GetMapTablaEnlazada(campo.pCampo);
     VCMapObjeto const *pVisible = pMaestra ? GetCampoNombre(pMaestra) : nullptr;
     if (pId)
-        SetModoValidarEnlazadoControl(pId, EMIModoValidarEnlazado::PermitiendoVacio);      // a slip must not leave it without a master
+        SetModoValidarEnlazadoControl(pId, EMIModoValidarEnlazado::PermitiendoVacio);      // a typing error keeps the old master
     if (pMaestra && !pVisible && !pId)
         pVisible = GetCampoCodigo(pMaestra);
     if (!pVisible)
@@ -196,7 +198,7 @@ void Bloque::Coloca() const
     }
 }
 
-// --- Arranging blocks. Along an orientation two of them follow each other; across it they are as large. -----------------
+// --- Arranging blocks: one behind the other in an orientation, with the same size across it -----------------------------
 
 int Largo(QRect const &rect, Qt::Orientation o) { return o == Qt::Horizontal ? rect.width() : rect.height(); }
 void PonLargo(QRect &rect, Qt::Orientation o, int n) { o == Qt::Horizontal ? rect.setWidth(n) : rect.setHeight(n); }
@@ -216,7 +218,8 @@ void Empareja(QRect &a, QRect &b, Qt::Orientation o)
     PonDetras(b, a, o);
 }
 
-// The pair and the single one come to be as long, and the single one stands beside the pair, before or behind it.
+// Places a pair of blocks one behind the other, and a single one beside them, before or behind the pair.
+// Pair and single block get the same length.
 void EmparejaConOtro(QRect &a, QRect &b, QRect &solo, Qt::Orientation o, bool bSoloPrimero)
 {
     const int nSobra = Largo(solo, o) - (Largo(a, o) + Hueco + Largo(b, o));
@@ -292,7 +295,7 @@ void Constructor::CreaBloques()
     }
 }
 
-// A layout around several blocks moves with the first of them.
+// Creates a layout around several blocks. It is added to one of them, and moves with it.
 void Constructor::Agrupa(EMITipoLayout eTipo, int nEnBloque, QRect const &rect)
 {
     if (m_pedido.bLayouts)
@@ -361,7 +364,8 @@ void Constructor::ColocaBotones()
     const Qt::Orientation fila = bColumna ? Qt::Vertical : Qt::Horizontal;
     const QRect bloques(QPoint(), GetExtension());
     if (!m_bloques.empty()) {
-        const int nAlineacion = bColumna ? int(m_pedido.eAlineacionV) : int(m_pedido.eAlineacionH);      // start, end, else middle
+        // Alignments: 0 is the start, 1 the end, others the middle.
+        const int nAlineacion = bColumna ? int(m_pedido.eAlineacionV) : int(m_pedido.eAlineacionH);
         const int nSobra = qMax(0, Largo(bloques, fila) - Largo(m_rectBotones, fila));
         const int nEnFila = nAlineacion == 0 ? Hueco : nAlineacion == 1 ? nSobra : nSobra / 2;
         const int nAlTraves = Hueco + (bDelante ? 0 : Largo(bloques, Otra(fila)));
@@ -408,7 +412,7 @@ void Constructor::PonLayoutFormulario(VCMapObjeto *pPrimerLayout)
         SetAltoEnLayoutControl(pPrincipal, Redimension::Proporcional);
 }
 
-// Layouts first, each before those inside it.
+// Moves the layouts before all other controls, and each layout before those inside it.
 void Constructor::OrdenaControles()
 {
     QList<VCMapObjeto *> layouts;

@@ -4,46 +4,46 @@
 
 class VCMapCaja;
 
-// Makes forms, and controls for fields. It makes no undo step and tells no view: the caller does.
+// Creates forms, and controls for fields. The caller must make the undo step and notify the views.
 namespace ConstructorFormulario {
 
 struct tagInfoBloqueCampoControl
 {
-    VCMapObjeto const *pCampo;                           // or the static table whose name or icon is meant
-    QByteArray idCampo;                                  // a path from the form's table: "#NAME", "#CLIENTES.NAME"
-    int nPlantilla;                                      // of controls
+    VCMapObjeto const *pCampo;                           // or the static table, to show its name or icon
+    QByteArray idCampo;                                  // path from the form's table: "#NAME", "#CLIENTES.NAME"
+    int nPlantilla;                                      // template of controls, see PlantillasFormulario
 };
 
 struct tagInfoBloque
 {
     int nDistribucion = PlantillasFormulario::eEtiquetaEncima;
-    bool bEstirar = false;                               // each field reaches the block's right edge
+    bool bEstirar = false;                               // true: each field extends to the block's right edge
     QList<tagInfoBloqueCampoControl> aCampos;
 };
 
 struct tagInfoBotones
 {
-    EMIComandosControl nComando;                         // -1 for none
+    EMIComandosControl nComando;
     QString sTexto;
 };
 
 struct Pedido
 {
-    VCIdentificadorPrimario id;                          // numbered if it is taken
+    VCIdentificadorPrimario id;                          // gets a number if it is taken
     VCStringsMapIdiomas nombres;
     VCIdentificadorRef tabla;                            // may be empty
     int nPlantilla = PlantillasFormulario::eVacia;
     bool bLayouts = true;
-    QList<tagInfoBloque> aBloques;                       // one for each of the template's
+    QList<tagInfoBloque> aBloques;                       // one for each block of the template
     QList<tagInfoBotones> aBotones;
     int nPosicionBotones = PlantillasFormulario::eAbajo;
-    EMIAlineacionHorizontalGeneric eAlineacionH = EMIAlineacionHorizontalGeneric::Izquierda;     // of a row of buttons
-    EMIAlineacionVerticalGeneric eAlineacionV = EMIAlineacionVerticalGeneric::Arriba;            // of a column of them
+    EMIAlineacionHorizontalGeneric eAlineacionH = EMIAlineacionHorizontalGeneric::Izquierda;     // for a row of buttons
+    EMIAlineacionVerticalGeneric eAlineacionV = EMIAlineacionVerticalGeneric::Arriba;            // for a column of buttons
 };
 
 VCMapObjeto *mapwizard_CreateFormulario(VCMapCaja *pCaja, Pedido const &pedido);
 
-// The field's usual controls in a row that begins at (0, 0); none for a field that has none, or that the table hasn't.
-// juntos: the fields that are added together, whose labels are as wide.
+// Creates the usual controls for a field, in a row that begins at (0, 0). Returns none if the form's table doesn't have the
+// field, or if no control can show it. juntos: the fields that are added together, whose labels get the same width.
 QList<VCMapObjeto *> CreaControlesDeCampo(VCMapObjeto *pFormulario, QByteArray const &baFormula, QByteArrayList const &juntos);
 }

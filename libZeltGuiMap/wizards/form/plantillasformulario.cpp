@@ -40,7 +40,7 @@ constexpr Eleccion _aPosicionesBotones[NumeroPosiciones] = {
     {QT_TRANSLATE_NOOP("VCNuevoFormularioWizard", "Arriba"), "plb_btn_arriba"},
 };
 
-// Template 0 is the label alone. Then each of these has two: the control alone, and behind its label.
+// Template 0 is only the label. Each of these controls has two templates: without and with its label.
 constexpr EMITipoControl _aeControles[] = {
     EMITipoControl::EdicionAlfabetica, EMITipoControl::EdicionNumerica, EMITipoControl::EdicionFechaHora,
     EMITipoControl::EdicionFecha, EMITipoControl::EdicionHora, EMITipoControl::ObjetoDibujo, EMITipoControl::CajaDeTexto,
@@ -70,7 +70,7 @@ int PlantillaDeTipoCampo(EMITipoCampo eTipo)
     case C::Fecha: case C::FormulaFecha: return PlantillaDeControl(EMITipoControl::EdicionFecha);
     case C::Hora: return PlantillaDeControl(EMITipoControl::EdicionHora);
     case C::Tiempo: case C::FormulaTiempo: return PlantillaDeControl(EMITipoControl::EdicionFechaHora);
-    case C::Booleano: return PlantillaDeControl(EMITipoControl::BotonDeCheck, false);            // which shows the name itself
+    case C::Booleano: return PlantillaDeControl(EMITipoControl::BotonDeCheck, false);            // the button shows the name itself
     case C::Objeto: break;
     }
     return -1;

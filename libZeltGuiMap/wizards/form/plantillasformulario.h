@@ -1,7 +1,8 @@
 #pragma once
 #include "catalogue/forms/control.h"
 
-// The choices of which a new form is made: how its blocks of fields stand, which controls show a field, where the buttons go.
+// The choices for a new form: the arrangement of its blocks of fields, the controls for
+// each field, and the place of the buttons.
 namespace PlantillasFormulario {
 
 enum EBloques {
@@ -9,13 +10,14 @@ enum EBloques {
 };
 enum EDistribucion { eEtiquetaEncima, eEtiquetaDerecha, eEtiquetaIzquierda, NumeroDistribuciones };
 enum EPosicionBotones { eAbajo, eDerecha, eIzquierda, eArriba, NumeroPosiciones };
-// Those before are one control, or a label and one control.
+// Smaller numbers stand for a label, a control, or both.
 enum EControles { eNombreMaestro = 21, eIdYNombreMaestro, eIdEstatica, eNombreEstatica, eIconoEstatica, NumeroPlantillasControles };
 
 int GetNumBloquesPlantillaBloques(int nPlantilla);
-int GetNumBloqueEstirar(int nPlantilla);                 // the one that spans the others, from 1; 0 for none
-QList<EMITipoControl> GetTiposPlantillaControles(int nPlantilla);    // none from eNombreMaestro on
-// For a field, or for the static table whose name or icon the path ends in. -1: no control shows it.
+int GetNumBloqueEstirar(int nPlantilla);                 // block that spans the others, from 1; 0: none
+QList<EMITipoControl> GetTiposPlantillaControles(int nPlantilla);    // empty from eNombreMaestro on
+// Returns the template for a field, or for a static table if the path ends with its name
+// or icon. -1: no control can show it.
 int GetDefaultPlantillaCampo(VCMapObjeto const *pCampo, QByteArray const &baSenda);
 inline bool EsColumnaDeBotones(int nPosicion) { return nPosicion == eDerecha || nPosicion == eIzquierda; }
 
@@ -24,7 +26,7 @@ QString GetDescripcionPlantillaControles(int nPlantilla);
 QString GetDescripcionDistribucion(int nDistribucion);
 QString GetDescripcionPosicionBotones(int nPosicion);
 
-// Paths of large pictures. With a block, counted from 1, that one stands out.
+// Return paths of large pictures. nBloque: the block to highlight, from 1; 0: none.
 QString GetMimeSourceIcosPlantillaBloques(int nPlantilla, int nBloque = 0);
 QString GetMimeSourceDistribucion(int nDistribucion);
 QString GetMimeSourcePosicionBotones(int nPosicion);

@@ -113,7 +113,7 @@ void VCNuevoFormularioInicioPage::OnPlantillaChanged()
     emit completeStateChanged();
 }
 
-// An empty name begins as the table's, in the singular, and follows it until the user writes another.
+// Proposes the table's singular name if the name is empty. The proposal follows the table until the user changes it.
 void VCNuevoFormularioInicioPage::ProponeNombre()
 {
     if (VCMapObjeto const *pTabla = m_pWizard->GetMapTabla())
@@ -138,7 +138,7 @@ public:
     VCWizardPage *nextPage() override { return m_pWizard->m_pFin; }
     void onActivatedPage() override;
 
-    QList<VCNuevoFormularioWizardBloque *> m_bloques;    // its tabs, in this order
+    QList<VCNuevoFormularioWizardBloque *> m_bloques;    // tabs of the blocks, in their order
     VCNuevoFormularioWizardBloqueBotones *m_pBotones = nullptr;
 
 private:
@@ -152,7 +152,7 @@ VCNuevoFormularioControlesPage::VCNuevoFormularioControlesPage(VCNuevoFormulario
     (new QVBoxLayout(this))->addWidget(m_pTabs);
 }
 
-// What was chosen before stays, as far as the first page still has room for it.
+// Keeps earlier choices, except those for blocks that the first page has removed, or for another table.
 void VCNuevoFormularioControlesPage::onActivatedPage()
 {
     const int nActual = m_pTabs->currentIndex();

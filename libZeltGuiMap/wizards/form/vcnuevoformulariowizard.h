@@ -5,14 +5,15 @@
 class VCNuevoFormularioControlesPage;
 class VCNuevoFormularioInicioPage;
 
-// Asks what a new form shall be like. Nothing is made until CreateFormulario is called, once the user has finished it.
+// Asks the user for the properties of a new form. The form is created by CreateFormulario(), which the caller
+// calls when the user has finished the wizard.
 class VCNuevoFormularioWizard : public VCComplexWizard
 {
     Q_OBJECT
 public:
     VCNuevoFormularioWizard(VCMapCaja *pCaja, VCIdentificadorRef const &tabla, bool bOtraTabla, QWidget *pParent);
 
-    VCMapObjeto *CreateFormulario() const;               // it belongs to the box
+    VCMapObjeto *CreateFormulario() const;               // the box owns the form
 
     VCIdentificadorPrimario GetIdentificadorFormulario() const;
     VCStringsMapIdiomas GetNombres() const;
@@ -29,7 +30,7 @@ private:
     friend class VCNuevoFormularioControlesPage;
 
     VCMapCaja *m_pCaja;
-    VCNuevoFormularioInicioPage *m_pInicio;              // the pages are children
+    VCNuevoFormularioInicioPage *m_pInicio;              // the pages are children of the wizard
     VCNuevoFormularioControlesPage *m_pControles;
     VCWizardPage *m_pFin;
 };

@@ -88,7 +88,7 @@ void VCNuevoFormularioWizardLista::Mueve(int nFilas)
 // --- Fields ------------------------------------------------------------------------------------------------------------
 
 namespace {
-// The asterisk opens one level: a tree of fields has no end.
+// The asterisk key opens only one level, because links between tables may form a circle.
 struct ArbolDeCampos : QTreeView
 {
     void keyPressEvent(QKeyEvent *pEvento) override
@@ -142,7 +142,7 @@ VCNuevoFormularioWizardBloque::VCNuevoFormularioWizardBloque(VCNuevoFormularioWi
 
 QTreeWidgetItem *VCNuevoFormularioWizardBloque::GetPadreFilas() const
 {
-    return m_pLista->topLevelItem(0);                    // the table, from the first field on
+    return m_pLista->topLevelItem(0);                    // the table's row; null before the first field is added
 }
 
 void VCNuevoFormularioWizardBloque::reset(int nBloque)
@@ -197,7 +197,7 @@ void VCNuevoFormularioWizardBloque::OnMostrarCampos()
     m_pPopup->show();
 }
 
-// With nothing ticked a click takes one field; else the popup's button takes all that are.
+// If no field is ticked, a click adds a field. Otherwise a button in the popup adds all ticked fields.
 void VCNuevoFormularioWizardBloque::OnAddCampo(QModelIndex const &index)
 {
     if (m_pPopup->EstanVisiblesBotones() || !m_pPopup->isVisible())
@@ -224,7 +224,7 @@ void VCNuevoFormularioWizardBloque::OnAddTabla()
 
 static constexpr EMIComandosControl eSinComando = EMIComandosControl(-1);
 
-// Each command, and the one whose name is written on its button.
+// The commands, each with the command whose name is the button's text.
 static constexpr std::pair<EMIComandosControl, EMIComandosControl> _apnBotonesComando[] = {
     {eSinComando, eSinComando},
     {EMIComandosControl::Aceptar, EMIComandosControl::Aceptar},
@@ -303,7 +303,7 @@ QString VCNuevoFormularioWizardBloqueBotones::GetTextoComando(EMIComandosControl
     return eComando == eSinComando ? tr("Sin especificar") : GetDescripcionComando(eComando);
 }
 
-// A command is offered while no button has it.
+// Offers a button without a command, and the commands that no button has yet.
 void VCNuevoFormularioWizardBloqueBotones::OnCreaMenuBotones()
 {
     const auto botones = GetInfoBotones();

@@ -15,13 +15,13 @@ class VCCamposTreeSelectorModel;
 class VCEditorPopup;
 class VCNuevoFormularioWizard;
 
-// A tab of the form wizard: choices and a picture above a list whose rows are added, sorted and deleted.
+// Base of the tabs of the form wizard: options and a picture, above a list whose rows users can add, move and delete.
 class VCNuevoFormularioWizardLista : public QWidget
 {
     Q_OBJECT
 protected:
     VCNuevoFormularioWizardLista(VCNuevoFormularioWizard *pWizard, QString const &szTitulo, QStringList const &cabeceras);
-    void AddAccionesFilas();                             // behind those of the derived class
+    void AddAccionesFilas();                             // call this after adding the derived class's actions
     virtual QTreeWidgetItem *GetPadreFilas() const = 0;
     void Elige(QTreeWidgetItem *pFila);
     void UpdateUserInterface();
@@ -33,7 +33,7 @@ protected:
     QTreeWidget *m_pLista;
 
 private:
-    int GetFilaActual() const;                           // -1 without one
+    int GetFilaActual() const;
     void OnBorrar();
     void Mueve(int nFilas);
 
@@ -42,14 +42,14 @@ private:
     QAction *m_pActionBajar = nullptr;
 };
 
-// The fields of one block.
+// Tab for the fields of a block.
 class VCNuevoFormularioWizardBloque : public VCNuevoFormularioWizardLista
 {
     Q_OBJECT
 public:
     VCNuevoFormularioWizardBloque(VCNuevoFormularioWizard *pWizard, VCCamposTreeSelectorModel *pSelector);
 
-    void reset(int nBloque);                             // counted from 1; another table empties it
+    void reset(int nBloque);                             // nBloque: from 1; clears the fields if the table has changed
     ConstructorFormulario::tagInfoBloque GetInfo() const;
 
 private:
@@ -64,7 +64,7 @@ private:
     VCMapObjeto const *m_pTabla = nullptr;
     QComboBox *m_pDistribucion;
     QCheckBox *m_pEstirar;
-    QTreeView *m_pArbol;                                 // in the popup; Space ticks a field
+    QTreeView *m_pArbol;                                 // in the popup; the space bar ticks a field
     VCEditorPopup *m_pPopup;
 };
 

@@ -11,7 +11,7 @@
 #include <QPushButton>
 #include <QTextBrowser>
 
-// What a package says is never markup.
+// Plain text, because texts from a package may contain tags.
 static QLabel *NuevoRotuloDeInstalacion(QString const &szTexto)
 {
     auto *pRotulo = new QLabel(szTexto);
@@ -20,7 +20,7 @@ static QLabel *NuevoRotuloDeInstalacion(QString const &szTexto)
     return pRotulo;
 }
 
-// However large the package's picture is, the wizard stays on the screen.
+// Reduces a large picture, so that the wizard fits on the screen.
 static QLabel *NuevaImagenDeInstalacion(QPixmap const &imagen, QSize const &maximo)
 {
     auto *pImagen = new QLabel;
@@ -105,7 +105,7 @@ void VCInstalacionInicioPage::onActivatedPage() { m_pWizard->SetDefaultTextoBoto
 VCInstalacionInstanciasPage::VCInstalacionInstanciasPage(VCInstalacionWizard *pWizard)
     : VCInstalacionWizardPage(pWizard), m_pBrowserDir(new VCEditBrowserDosDir(this, true))
 {
-    // The server keeps its instances to itself: an ordinary shared folder must do too.
+    // Also offers ordinary shared folders, because the server doesn't share any for instances.
     m_pBrowserDir->SetInfo(pWizard->m_szServidor, pWizard->m_szEnganche,
                            VCCarpetaCompartida::eFiltroInstancias | VCCarpetaCompartida::eFiltroNormales);
     QBoxLayout *pLayout = CreaBajoCabecera(tr("Elegir lugar de instalación"), tr("Elija el directorio para instalar %1").arg(GetNombre()));
@@ -127,7 +127,7 @@ void VCInstalacionInstanciasPage::onActivatedPage()
     m_pWizard->SetTextoBotonNext(tr("&Instalar"));
 }
 
-// --- The run -------------------------------------------------------------------------------------------------------------
+// --- The installation ----------------------------------------------------------------------------------------------------
 
 VCInstalacionRunPage::VCInstalacionRunPage(VCInstalacionWizard *pWizard)
     : VCInstalacionWizardPage(pWizard), m_pProgressBar(new QProgressBar), m_pListaTareas(new QListWidget), m_pEstado(new QLabel(tr("Instalando")))

@@ -17,9 +17,9 @@ public:
     explicit VCInstalacionWizardPage(VCInstalacionWizard *pWizard);
 
 protected:
-    QString GetNombre() const;                           // of what is installed
+    QString GetNombre() const;                           // name of what is installed
     QWidget *CreateHeader(QString const &szTitulo, QString const &szSubtitulo);
-    // The two forms of a page. Each answers the box that takes the rest of it.
+    // Both create the upper part or the side of a page. They return the layout for the rest of it.
     QBoxLayout *CreaBajoCabecera(QString const &szTitulo, QString const &szSubtitulo);
     QBoxLayout *CreaJuntoAImagen(QTextBrowser *pTexto, QString const &szHtml);
 
@@ -61,7 +61,7 @@ public:
     void onPostActivatedPage() override;
 
     void addTarea(QString const &szTarea);
-    void UpdateInterfaz();                               // paints; the user isn't heard
+    void UpdateInterfaz();                               // repaints, but ignores the user's input
 
     QProgressBar *m_pProgressBar;
     QListWidget *m_pListaTareas;
@@ -82,7 +82,7 @@ public:
     QTextBrowser *m_pTexto;
 };
 
-// The end of an installation that has made instances: who may run them.
+// Last page after an installation that created instances. The user chooses who may run them.
 class VCInstalacionPermisosFinPage : public VCInstalacionWizardPage
 {
     Q_OBJECT

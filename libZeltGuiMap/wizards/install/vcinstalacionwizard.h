@@ -9,20 +9,21 @@ class VCInstalacionInstanciasPage;
 class VCInstalacionPermisosFinPage;
 class VCInstalacionRunPage;
 
-// The pages of a package's installation on a server: welcome, data folder, the run, the end. A program derives from it
-// and installs; by itself it only shows a run of steps.
+// Wizard that installs a package on a server. Its pages are: welcome, data folder, installation, end. Programs derive a
+// class from it that installs; this class only shows steps.
 class VCInstalacionWizard : public VCComplexWizard
 {
     Q_OBJECT
 public:
-    VCInstalacionWizard(QString const &szServidor, QString const &szEnganche, QWidget *pParent);     // without pages
-    // The info outlives the wizard; its pictures are files of this computer.
+    VCInstalacionWizard(QString const &szServidor, QString const &szEnganche, QWidget *pParent);     // creates no pages
+    // pInfo must exist longer than the wizard. Its pictures are files on this computer.
     VCInstalacionWizard(QString const &szServidor, QString const &szEnganche, VCInstalacionInfo const *pInfo, QWidget *pParent);
 
     void CreatePages();
     QString const &GetPathDosDir() const;                // on the server
 
-    virtual bool RunInstalacion();                       // false: the wizard stays at its list of steps, which says why
+    // False: the wizard stays on the page with the steps. These must say what failed.
+    virtual bool RunInstalacion();
     virtual bool NecesitaDirectorioDeDatos() const { return false; }
     virtual bool HayInstanciasCreadas() const { return false; }
     virtual void populateListBoxGruposUsuarios() {}
@@ -32,7 +33,7 @@ public:
     VCInstalacionInfo const *m_pInfo = nullptr;
     QPixmap m_pixCabecera;
     QPixmap m_pixLateral;
-    VCInstalacionInicioPage *m_pPaginaInicio = nullptr;  // children, all five
+    VCInstalacionInicioPage *m_pPaginaInicio = nullptr;  // all five pages are children
     VCInstalacionInstanciasPage *m_pPaginaInstancias = nullptr;
     VCInstalacionRunPage *m_pPaginaRun = nullptr;
     VCInstalacionFinPage *m_pPaginaFin = nullptr;

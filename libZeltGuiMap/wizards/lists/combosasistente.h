@@ -5,6 +5,7 @@
 class QComboBox;
 class VCMapCaja;
 
-// The objects of a kind that a box sees, by identifier, each with its reference; with a table, only those bound to it.
+// Adds the objects of a kind in a box and the boxes it inherits from, sorted by identifier. The item data are references.
+// With pTabla, adds only objects of that table.
 void AddObjetosACombo(QComboBox *pCombo, VCMapCaja const *pCaja, EMITipoMapObjeto eTipo, VCIdentificadorRef const *pTabla = nullptr);
-VCIdentificadorRef GetReferenciaDeCombo(QComboBox const *pCombo);            // empty for null
+VCIdentificadorRef GetReferenciaDeCombo(QComboBox const *pCombo);            // empty if pCombo is null

@@ -19,7 +19,8 @@
 static constexpr int RolTitulo = Qt::UserRole + 1;
 
 namespace {
-// What is chosen can't be chosen again. By its path: the names of two masters may be the same field.
+// Fields can't be chosen twice. Compares their paths, because two links may lead to the
+// same table, and so to the same fields.
 class VCCamposTreeModelPrivate : public VCCamposTreeModel
 {
 public:
@@ -44,7 +45,7 @@ VCNuevaRejillaCamposPage::VCNuevaRejillaCamposPage(VCMapObjeto const *pTabla, QW
     m_pArbol->setModel(m_pCampos);
     m_pArbol->expand(m_pCampos->setMapTabla(pTabla));
     m_pArbol->setColumnWidth(0, 260);
-    m_pArbol->setExpandsOnDoubleClick(false);                // that chooses
+    m_pArbol->setExpandsOnDoubleClick(false);                // a double click chooses a field
     m_pArbol->setSelectionMode(QAbstractItemView::ExtendedSelection);
     m_pElegidos->setSelectionMode(QAbstractItemView::ExtendedSelection);
     connect(m_pArbol, &QAbstractItemView::activated, this, &P::AddSelectedItem);
@@ -87,11 +88,11 @@ void VCNuevaRejillaCamposPage::Anade(QModelIndex const &index)
     pItem->setToolTip(QString::fromLatin1(m_pCampos->getIdCampo(index, true)));
     pItem->setData(Qt::UserRole, QVariant::fromValue<void *>(const_cast<VCMapObjeto *>(pCampo)));
     VCMapObjeto const *pEnlace = EsCampoNombre(pCampo) ? m_pCampos->getMapObjeto(index.parent()) : nullptr;
-    const bool bDeMaestro = pEnlace && pEnlace->GetTipo() == EMITipoMapObjeto::Campo;        // "Cliente", not "Nombre"
+    const bool bDeMaestro = pEnlace && pEnlace->GetTipo() == EMITipoMapObjeto::Campo;        // for the title "Cliente", not "Nombre"
     pItem->setData(RolTitulo, QVariant::fromValue((bDeMaestro ? pEnlace : pCampo)->GetNombres()));
 }
 
-// Of a link to a master the name, as in forms.
+// For a link to a master returns the master's name field, as forms do.
 QModelIndex VCNuevaRejillaCamposPage::GetVisible(QModelIndex const &index) const
 {
     VCMapObjeto const *pCampo = m_pCampos->getMapObjeto(index);
@@ -148,7 +149,7 @@ VCMapObjeto const *VCNuevaRejillaCamposPage::GetMapObjetoCampo(int nLugar) const
     return pItem ? static_cast<VCMapObjeto const *>(pItem->data(Qt::UserRole).value<void *>()) : nullptr;
 }
 
-// Wide enough for the heading too, which is bold while a row is selected.
+// Returns a width that is also enough for the heading, which is bold while a row is selected.
 static quint16 GetAnchoDeColumnaNueva(VCMapObjeto *pColumna)
 {
     QFont fuente = GetFuenteCabeceraColumna(pColumna).getFont();
@@ -177,7 +178,7 @@ void VCNuevaRejillaCamposPage::ModificaMapInfo(VCMapObjeto *pRejilla) const
         if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
             SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Centrado);
             SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
-            if (GetDecimalesCampo(pCampo) > 0)               // an amount
+            if (GetDecimalesCampo(pCampo) > 0)               // probably an amount
                 SetFormatoNumericoCuerpoColumna(pColumna, EMITipoFormatoNumerico::Local);
         }
         SetAlineamientoVerticalTextoCabecera(pColumna, EMIAlineacionVerticalGeneric::Centrado);

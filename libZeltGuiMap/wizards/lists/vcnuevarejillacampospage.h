@@ -6,15 +6,15 @@ class VCCamposTreeModel;
 class VCMapObjeto;
 class VCTreeView;
 
-// The fields of a table and of its masters, and those of them that are to be a grid's columns.
+// Page to choose the columns of a grid: the fields of a table and its masters, and the chosen fields.
 class VCNuevaRejillaCamposPage : public QWidget
 {
     Q_OBJECT
 public:
-    VCNuevaRejillaCamposPage(VCMapObjeto const *pTabla, QWidget *pParent);   // the table may be null
+    VCNuevaRejillaCamposPage(VCMapObjeto const *pTabla, QWidget *pParent);   // pTabla may be null
 
-    VCMapObjeto const *GetMapObjetoCampo(int nLugar) const;                  // null out of range
-    void ModificaMapInfo(VCMapObjeto *pRejilla) const;    // its columns are made anew
+    VCMapObjeto const *GetMapObjetoCampo(int nLugar) const;                  // null if out of range
+    void ModificaMapInfo(VCMapObjeto *pRejilla) const;    // replaces all columns of the grid
 
 public slots:
     void AddSelectedItem();

@@ -41,7 +41,7 @@ VCNuevaRejillaWizard::~VCNuevaRejillaWizard()
 {
     if (result() == Accepted)
         return;
-    while (paginas.size() > ePasoEstilos)                 // the preview, before what it shows
+    while (paginas.size() > ePasoEstilos)                 // deletes the preview before the grid that it shows
         delete paginas.takeLast();
     m_pCaja->DeleteObjeto(m_pRejilla);
     if (!m_bCajaModificada)
@@ -115,7 +115,7 @@ void VCNuevaRejillaWizard::FillComboForms()
         m_pNombre->Propone(GetTabla()->GetNombre());
 }
 
-// An empty name begins as the table's, and follows it until the user writes another.
+// Proposes the table's name if the name is empty. The proposal follows the table until the user changes it.
 bool VCNuevaRejillaWizard::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::FocusIn && pObjeto == m_pNombre->GetEditor() && m_pNombre->GetEditor()->text().isEmpty() && GetTabla())
@@ -179,7 +179,7 @@ QWidget *VCNuevaRejillaWizard::CreaPaginaEstilos()
     return pPagina;
 }
 
-// Roles, never fixed colours: the grid follows its palette when that changes.
+// Sets roles of a palette, not fixed colours, so that the grid follows changes of the palette.
 void VCNuevaRejillaWizard::SetPaletaColores(VCColor color)
 {
     const auto rol = [&color](QPalette::ColorRole eRol) {

@@ -12,8 +12,8 @@ class VCMapCaja;
 class VCMapObjeto;
 class VCNuevaRejillaCamposPage;
 
-// Makes a grid: its table, name and forms, its columns, its colours. The grid is in the box from the start, for the preview;
-// unless the wizard is finished it leaves it again.
+// Wizard that creates a grid. Its pages are: table, name and forms; columns; colours. The grid is in the box from the
+// start, because the preview needs it. If the user doesn't finish the wizard, the destructor deletes the grid.
 class VCNuevaRejillaWizard : public VCSimpleWizard
 {
     Q_OBJECT
@@ -25,7 +25,7 @@ public:
     VCIdentificadorPrimario GetIdentificadorRejilla() const;
     VCStringsMapIdiomas GetNombresRejilla() const;
     VCIdentificadorRef GetIdTablaRejilla() const;
-    VCMapObjeto const *GetMapObjetoCampo(int nLugar) const;                  // null while their page doesn't exist
+    VCMapObjeto const *GetMapObjetoCampo(int nLugar) const;                  // null before its page exists
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 public slots:
@@ -41,13 +41,13 @@ private:
     QWidget *CreaPaginaFin();
     void FillComboForms();
     void GuardaInicio();
-    void SetPaletaColores(VCColor color);                 // its role is not looked at
+    void SetPaletaColores(VCColor color);                 // color: defines the palette; its role is ignored
 
     VCMapCaja *m_pCaja;
-    const bool m_bCajaModificada;                         // before the grid was made
+    const bool m_bCajaModificada;                         // before the grid was created
     VCMapObjeto *m_pRejilla;
     QComboBox *m_pTablas = nullptr;
     VCEditBrowserIdiomas *m_pNombre = nullptr;
-    QComboBox *m_apFormularios[3] = {};                   // that add, change and delete
+    QComboBox *m_apFormularios[3] = {};                   // for adding, changing and deleting records
     QPointer<VCNuevaRejillaCamposPage> m_pCampos;
 };

@@ -37,7 +37,7 @@ static QPixmap MuestraDeChart(EMITipoSerie eTipo, QSize const &size, qreal dEsca
 {
     VCGeneradorSeriesChart generador(GetTipoSerieQtSerie(eTipo));
     generador.m_bEtiquetasVisibles = eTipo == EMITipoSerie::BarrasPorcentualesVerticales || eTipo == EMITipoSerie::BarrasPorcentualesHorizontales;
-    for (int i = generador.m_bEtiquetasVisibles ? 2 : 0; i < 5; i++)         // three pieces have room for their texts
+    for (int i = generador.m_bEtiquetasVisibles ? 2 : 0; i < 5; i++)         // only three parts, so that their texts fit
         generador.AddDato(QString::number(i), QString::number(i), i + i % 3 + 1, QString(), QString(), QColor(), nullptr);
     auto *pChart = new VCChart;
     VCChartView vista(pChart);
@@ -50,7 +50,7 @@ static QPixmap MuestraDeChart(EMITipoSerie eTipo, QSize const &size, qreal dEsca
     for (QtCharts::QAbstractAxis *pEje : pChart->axes())
         pEje->hide();
     vista.resize(size);
-    vista.grab();                                         // lays it out
+    vista.grab();                                         // computes the layout
     QPixmap muestra(size * dEscala);
     muestra.setDevicePixelRatio(dEscala);
     muestra.fill(Qt::white);

@@ -9,16 +9,16 @@ class VCComboTree;
 class VCMapCaja;
 class VCMapObjeto;
 
-// Asks for a kind of chart, then for its table and two fields. Nothing is made before CreateChart.
+// Asks the user for the kind of a new chart, its table and two fields. CreateChart() creates the chart.
 class VCNuevoChartWizard : public VCSimpleWizard
 {
     Q_OBJECT
 public:
     VCNuevoChartWizard(VCMapCaja *pCaja, QWidget *pParent);
 
-    VCMapObjeto *CreateChart() const;                     // a new one in the box at each call
-    int GetTipoSerie() const;                             // -1 while none is chosen
-    // Empty while the last page doesn't exist. The fields come as formulas.
+    VCMapObjeto *CreateChart() const;                     // adds a new chart to the box at each call
+    int GetTipoSerie() const;
+    // Empty before the last page exists. Fields are returned as formulas.
     VCIdentificadorRef GetIdTabla() const;
     QString GetIdCampoCategoria() const;
     QString GetIdCampoValor() const;
@@ -33,7 +33,7 @@ private:
 
     VCMapCaja *m_pCaja;
     QListWidget *m_pTipos = nullptr;
-    QPointer<QComboBox> m_pTablas;                        // these go with their page
+    QPointer<QComboBox> m_pTablas;                        // these three are deleted with their page
     QPointer<VCComboTree> m_pCategoria;
     QPointer<VCComboTree> m_pValor;
 };

@@ -24,7 +24,7 @@ struct FilaPlantillaSolucion
 {
     char const *pszDescripcion;
     char const *pszDibujo;
-    std::vector<VCMapCaja::ECajaTipo> tipos;             // of its boxes, in the order of their names
+    std::vector<VCMapCaja::ECajaTipo> tipos;             // types of its boxes, in the order of their names
 };
 
 FilaPlantillaSolucion const &GetFilaPlantilla(int nPlantilla)
@@ -41,7 +41,7 @@ FilaPlantillaSolucion const &GetFilaPlantilla(int nPlantilla)
 
 constexpr int nLadoDibujoPlantilla = 128;
 
-// The page's own column, and beside it the frame of the template's picture, which is answered.
+// Places the page's column and, beside it, a frame for the template's picture. Returns the label for the picture.
 QLabel *PonJuntoADibujo(QWidget *pPagina, QLayout *pColumna)
 {
     auto *pDibujo = new QLabel;
@@ -62,7 +62,7 @@ void MuestraPlantilla(QLabel *pDibujo, int nPlantilla)
     pDibujo->setPixmap(QIcon(szPath).pixmap(nLadoDibujoPlantilla));
 }
 
-// A server that this run has not logged in to would only answer with errors, or keep the user waiting.
+// False: this program isn't logged in to the solution's server. Asking it would only cause errors or make the user wait.
 bool EstaAlAlcance(VCSitio const *pSitio)
 {
     VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(pSitio->m_szServidor);
@@ -123,7 +123,7 @@ bool VCNuevaSolucionInicioPage::isComplete()
 
 VCWizardPage *VCNuevaSolucionInicioPage::nextPage()
 {
-    ValidaNombre();                                      // a button need not take the focus from the field
+    ValidaNombre();                                      // a click on a button may leave the focus in the field
     if (m_pLocal->isChecked() || CabeEnLatin1(m_pNombre->text()))
         return m_pWizard->m_pPlantillas;
     GetGestorMensajes()->Send(tr("En un servidor, el nombre de una solución solo puede tener letras latinas."), VCGestorMensajes::Aviso, 0);
@@ -178,7 +178,7 @@ VCWizardPage *VCNuevaSolucionPlantillasPage::nextPage()
 VCNuevaSolucionCajasPage::VCNuevaSolucionCajasPage(VCNuevaSolucionWizard *pWizard) : VCNuevaSolucionWizardPage(pWizard)
 {
     auto *pColumna = new QVBoxLayout;
-    for (int n = int(m_apNombres.size()) - 1; n >= 0; n--) {             // as in the picture: who inherits stands above
+    for (int n = int(m_apNombres.size()) - 1; n >= 0; n--) {             // as in the picture: the box that inherits is above
         pColumna->addWidget(m_apRotulos[n] = new QLabel);
         pColumna->addWidget(m_apNombres[n] = new QLineEdit);
         connect(m_apNombres[n], &QLineEdit::textChanged, this, &VCWizardPage::completeStateChanged);
@@ -245,7 +245,7 @@ QList<VCMapCaja *> VCNuevaSolucionCajasSharedPage::GetHeredables() const
     return cajas;
 }
 
-// Left backwards its ticks go: another template may pass it by.
+// Called when the user goes back. Clears the list, because another template may skip this page.
 void VCNuevaSolucionCajasSharedPage::resetPage()
 {
     m_pLista->clear();
@@ -253,7 +253,7 @@ void VCNuevaSolucionCajasSharedPage::resetPage()
 
 void VCNuevaSolucionCajasSharedPage::onActivatedPage()
 {
-    if (m_pLista->count() > 0)                           // reached from the next page
+    if (m_pLista->count() > 0)                           // the user came back from the next page
         return;
     for (VCMapCaja *pCaja : GetHeredables())
         m_pLista->AddCaja(pCaja);

@@ -52,7 +52,7 @@ public:
     static QString GetPlantillaDescripcion(int nPlantilla);
     static void GetMimeSourceIcos(int nPlantilla, QString &szPath);
 
-    QTreeWidget *m_pLista;                               // the type of each item is its template
+    QTreeWidget *m_pLista;                               // item types: the templates
 
 private slots:
     void onChangePlantillaSelect(QTreeWidgetItem *pItem);
@@ -81,13 +81,13 @@ class VCNuevaSolucionCajasSharedPage : public VCNuevaSolucionWizardPage
 {
     Q_OBJECT
 public:
-    explicit VCNuevaSolucionCajasSharedPage(VCNuevaSolucionWizard *pWizard);     // asks the servers that are connected
+    explicit VCNuevaSolucionCajasSharedPage(VCNuevaSolucionWizard *pWizard);     // asks the connected servers for boxes
     ~VCNuevaSolucionCajasSharedPage() override;
     VCWizardPage *nextPage() override;
     void resetPage() override;
     void onActivatedPage() override;
 
-    QList<VCMapCaja *> GetHeredables() const;            // by the boxes of the chosen template
+    QList<VCMapCaja *> GetHeredables() const;            // those that the template's boxes can inherit
 
     VCListBoxCheckCajas *m_pLista;
 

@@ -14,7 +14,7 @@ VCNuevaSolucionWizard::VCNuevaSolucionWizard(QWidget *pParent)
       m_pFin(new VCNuevaSolucionFinPage(this))
 {
     SetTextoHeaderBox(windowTitle());
-    m_pInicio->setMinimumSize(m_pPlantillas->sizeHint().expandedTo(m_pIdiomas->sizeHint()));     // the buttons stay where they are
+    m_pInicio->setMinimumSize(m_pPlantillas->sizeHint().expandedTo(m_pIdiomas->sizeHint()));     // keeps the buttons in place
     setFirstPage(m_pInicio);
     resize(sizeHint().width() * 10 / 8, sizeHint().height());
 }

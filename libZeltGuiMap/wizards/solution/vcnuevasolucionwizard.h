@@ -9,7 +9,8 @@ class VCNuevaSolucionIdiomasPage;
 class VCNuevaSolucionInicioPage;
 class VCNuevaSolucionPlantillasPage;
 
-// Asks what a new solution is to begin with. It makes nothing: whoever runs it reads the answers while it lives.
+// Asks the user for the initial contents of a new solution. The wizard creates nothing: the
+// caller must read the choices before deleting it.
 class VCNuevaSolucionWizard : public VCComplexWizard
 {
     Q_OBJECT
@@ -20,7 +21,7 @@ public:
 
     void AddServidores(QStringList const &aszServidores);
     void SetServidor(QString const &szServidor);
-    void OfreceLocal();                                  // shows "Local", checked while no server is chosen
+    void OfreceLocal();                                  // shows "Local", checked if no server is chosen
 
     QString GetNombre() const;
     bool EsLocal() const;
@@ -30,12 +31,12 @@ public:
     QString GetPlantillaDescripcion() const;
     bool TienePlantillaConCajasDatos() const;
     bool TienePlantillaConCajasAplicacion() const;
-    QString GetNombreCaja1() const;                      // of the data box where the template has both
+    QString GetNombreCaja1() const;                      // if the template has both types: the data box
     QString GetNombreCaja2() const;
     QString GetNombreCaja3() const;
     void GetIdiomasToCaja(VCMapCaja *pCaja);
-    bool HayCajasShared() const;                         // whether any could be inherited
-    void GetCajasShared(QList<VCMapCaja *> &cajas) const;                // appends the ticked ones: headers, the wizard's
+    bool HayCajasShared() const;                         // true: there are boxes that could be inherited
+    void GetCajasShared(QList<VCMapCaja *> &cajas) const;                // appends the ticked ones; owned by the wizard
 
     VCNuevaSolucionInicioPage *const m_pInicio;
     VCNuevaSolucionPlantillasPage *const m_pPlantillas;

@@ -39,7 +39,7 @@ bool EscribeEnLatin(QString const &szNombre)
         && std::all_of(szNombre.begin(), szNombre.end(), [](QChar c) { return !c.isLetter() || c.script() == QChar::Script_Latin; });
 }
 
-// Whether the usual alphabet of names has all letters of the language.
+// True: the usual alphabet of name fields has all letters of the user's language and of this text.
 static bool BastaElAlfabetoDeNombres(QString const &szNombre)
 {
     static const QVector<QLocale::Language> lenguas {QLocale::C, QLocale::Spanish, QLocale::English, QLocale::French, QLocale::Italian,
@@ -63,7 +63,7 @@ static void ConstruyeDescripcion(VCMapObjeto *pTabla, VCPlanTabla const &plan)
         VCMapObjeto *pIndice = aIndicesDelNombre[n].pCrea(pTabla);
         pIndice->SetNombres(*plan.aIndicesNombre[n]);
         if (n == VCPlanTabla::eAlfabetico && bTodasLasLetras && EscribeEnLatin(pTabla->GetNombre())) {
-            VCMapObjeto *pParte = GetParteIndice(pIndice, 0);         // names are found whatever their case
+            VCMapObjeto *pParte = GetParteIndice(pIndice, 0);         // searches ignore upper and lower case
             pParte->SetDataPropiedad(FilaParteIndice::Conversion, qint8(EMIConversionParteIndice::Alfa64));
             pParte->SetDataPropiedad(FilaParteIndice::Longitud, ushort(12));
         }
@@ -102,7 +102,7 @@ static void ConstruyeIndiceDeCampo(VCMapObjeto *pCampo, EMITipoIndice eTipo)
     CrearParteIndiceCampoCompleto(pIndice, pCampo);
 }
 
-// For names, as in Chinese, that leave no letter to an identifier: formulas call the field by it.
+// Sets an identifier if the name has no letters for one, as in Chinese. Formulas need it.
 static VCMapObjeto *Identifica(VCMapObjeto *pCampo, char const *pszID)
 {
     if (VCIdentificadorPrimario(pCampo->GetNombre()).IsEmpty())

@@ -4,17 +4,17 @@
 
 class VCMapCaja;
 
-// What a new table is to be. Only what its kind has is read.
+// The properties of a new table. Those that its type doesn't have are ignored.
 struct VCPlanTabla
 {
     enum EIndiceNombre { eAlfabetico, ePalabras, eTrozos, NumeroIndicesNombre };
     enum ECampoOpcional { eSinCampo, eCampo, eCampoEIndice };
 
     EMITipoTabla eTipo = EMITipoTabla::Maestro;
-    VCIdentificadorPrimario id;                          // numbered when it is taken
+    VCIdentificadorPrimario id;                          // gets a number if it is taken
     VCStringsMapIdiomas plural;
     VCStringsMapIdiomas singular;
-    VCIdentificadorRef padre;                            // of a sub-master or an extension
+    VCIdentificadorRef padre;                            // parent table of a sub-master or an extension
 
     VCStringsMapIdiomas campoCodigo;
     VCStringsMapIdiomas indiceCodigo;
@@ -22,18 +22,20 @@ struct VCPlanTabla
     int nLongitudClave = 3;                              // bytes
 
     VCStringsMapIdiomas campoNombre;
-    // The names of those to be made. An extension has complex indexes over its parent's NAME, named by the builder.
+    // Names of the indexes to create. For an extension these are complex indexes on the parent's field
+    // NAME, and ConstruyeTabla() chooses their names.
     std::optional<VCStringsMapIdiomas> aIndicesNombre[NumeroIndicesNombre];
 
     ECampoOpcional eFecha = eSinCampo;
     bool bObservaciones = false;
     bool bFoto = false;
     ECampoOpcional eTelefono = eSinCampo;
-    QList<VCIdentificadorRef> maestros;                  // it gets a pointer and an index for each
+    QList<VCIdentificadorRef> maestros;                  // the table gets a pointer and an index for each
 };
 
-// Whether the language has Latin letters, which are all that indexes of words know. Without a language the name tells.
+// True: the user's language and the text have only Latin letters. Indexes of words know no others.
 bool EscribeEnLatin(QString const &szNombre = QString());
 
-// In a box that may be changed; the complex indexes are appended. No plural link is made and nobody is told.
+// Creates the table in a box that must be locked. Appends its complex indexes. Creates no
+// plural links and sends no notices.
 VCMapObjeto *ConstruyeTabla(VCMapCaja *pCaja, VCPlanTabla const &plan, QList<VCMapObjeto *> &indicesComplejos);

@@ -81,7 +81,7 @@ VCNuevaTablaInicioPage::VCNuevaTablaInicioPage(VCNuevaTablaWizard *pWizard)
                         VCNuevaTablaWizard::tr("Maestro de extensión")});
     m_pTipos->setSpacing(2);
     connect(m_pTipos, &QListWidget::itemSelectionChanged, this, &VCWizardPage::completeStateChanged);
-    // Tab makes a row current without selecting it.
+    // The Tab key makes a row current without selecting it.
     connect(m_pTipos, &QListWidget::currentRowChanged, this, [this](int nFila) {
         m_pTipos->setCurrentRow(nFila, QItemSelectionModel::ClearAndSelect);
     });
@@ -259,7 +259,7 @@ VCNuevaTablaEnlacesPage::VCNuevaTablaEnlacesPage(VCNuevaTablaWizard *pWizard) : 
 
 VCWizardPage *VCNuevaTablaEnlacesPage::nextPage() { return m_pWizard->m_pFin; }
 
-// Without those that its key points to already.
+// Lists the master tables, without those that the key refers to already.
 bool VCNuevaTablaEnlacesPage::LlenaListMaestros()
 {
     QList<VCMapObjeto const *> ascendientes;

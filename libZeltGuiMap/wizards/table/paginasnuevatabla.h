@@ -9,12 +9,12 @@ class QListWidget;
 class VCLabelTextIcon;
 class VCListBoxCheck;
 
-// The pages of VCNuevaTablaWizard, which reads their widgets.
+// The pages of VCNuevaTablaWizard. The wizard reads their widgets.
 class VCNuevaTablaWizardPage : public VCWizardPage
 {
 protected:
     explicit VCNuevaTablaWizardPage(VCNuevaTablaWizard *pWizard);
-    VCEditBrowserIdiomas *Obligatorio(VCEditBrowserIdiomas *pEdit);          // the page isn't complete while it is empty
+    VCEditBrowserIdiomas *Obligatorio(VCEditBrowserIdiomas *pEdit);          // the page is incomplete while this is empty
     bool isComplete() override;
 
     VCNuevaTablaWizard *m_pWizard;
@@ -39,7 +39,7 @@ public:
     QListWidget *m_pTipos;
 };
 
-// What the four kinds of key have; null where one hasn't.
+// Base of the pages for the four kinds of key. Widgets that a kind doesn't need are null.
 class VCNuevaTablaClavePage : public VCNuevaTablaWizardPage
 {
 public:
@@ -50,7 +50,7 @@ public:
     VCEditBrowserIdiomas *m_pCampo;
     VCEditBrowserIdiomas *m_pIndice;
     QCheckBox *m_pNumeracion = nullptr;
-    QButtonGroup *m_pLongitudes = nullptr;               // a button's id is its bytes
+    QButtonGroup *m_pLongitudes = nullptr;               // a button's id is the length in bytes
 
 protected:
     VCNuevaTablaClavePage(VCNuevaTablaWizard *pWizard, bool bConPadre);
@@ -85,7 +85,7 @@ public:
     VCWizardPage *nextPage() override;
     void onTablaPadreChanged(int nIndex);
 
-    QList<QCheckBox *> m_indices;                        // disabled while the parent has no NAME to index
+    QList<QCheckBox *> m_indices;                        // disabled if the parent has no field NAME
 };
 
 class VCNuevaTablaDescripcionPage : public VCNuevaTablaWizardPage

@@ -26,11 +26,11 @@ VCNuevaTablaWizard::VCNuevaTablaWizard(VCMapCaja *pCaja, QWidget *pParent) : VCC
     setFirstPage(m_pInicio);
     SetTextoHeaderBox(tr("Asistente de nueva tabla"));
     setWindowTitle(tr("Asistente de nueva tabla"));
-    const int nCrece = m_pDescripcion->sizeHint().height() - m_pInicio->sizeHint().height();       // the buttons stay in place
+    const int nCrece = m_pDescripcion->sizeHint().height() - m_pInicio->sizeHint().height();       // keeps the buttons in place
     resize(sizeHint().width() * 10 / 8, sizeHint().height() + qMax(0, nCrece));
 }
 
-// --- What the pages share ------------------------------------------------------------------------------------------------
+// --- Functions for the pages ---------------------------------------------------------------------------------------------
 
 VCEditBrowserIdiomas *VCNuevaTablaWizard::createEdit(QString const &szTexto) const
 {
@@ -56,7 +56,7 @@ QList<VCMapObjeto const *> VCNuevaTablaWizard::GetTablasMaestras() const
     return tablas;
 }
 
-// --- Answers -------------------------------------------------------------------------------------------------------------
+// --- The user's input ----------------------------------------------------------------------------------------------------
 
 int VCNuevaTablaWizard::GetTipoAsistente() const { return m_pInicio->GetTipo(); }
 QString VCNuevaTablaWizard::GetNombreAsistente() const { return m_pInicio->GetNombreAsistente(); }

@@ -16,7 +16,8 @@ class VCNuevaTablaFinPage;
 class VCNuevaTablaInicioPage;
 class VCNuevaTablaMaestroExtensionPage;
 
-// Asks for a table's names, kind, key, description, some usual fields and its masters. Nothing is made before CreateTabla.
+// Asks the user for the names, type, key, description, some usual fields and the masters
+// of a new table. CreateTabla() creates it.
 class VCNuevaTablaWizard : public VCComplexWizard
 {
     Q_OBJECT
@@ -25,10 +26,11 @@ public:
 
     VCNuevaTablaWizard(VCMapCaja *pCaja, QWidget *pParent);
 
-    // A new one at each call; an extension's complex indexes are appended. Its plural links are for the caller to make.
+    // Creates a new table at each call. Appends the complex indexes of an extension. The
+    // caller must create the table's plural links.
     VCMapObjeto *CreateTabla(QList<VCMapObjeto *> &objetos);
 
-    // The answers; empty, false or 0 for what the chosen kind hasn't.
+    // The user's input. Empty, false or 0 if the chosen type doesn't have the property.
     int GetTipoAsistente() const;
     QString GetNombreAsistente() const;
     VCIdentificadorPrimario GetIdentificadorTabla() const;
@@ -43,8 +45,8 @@ public:
     VCStringsMapIdiomas GetNombresIndiceTrozos() const { return GetNombresIndiceNombre(2); }
     bool HayQueCrearIndiceComplejo(int n) const;
 
-    // --- For its pages ---
-    bool LlenaListMaestros();                            // whether it lists any
+    // --- For the pages of the wizard ---
+    bool LlenaListMaestros();                            // false: there are none
     QList<VCMapObjeto const *> GetTablasMaestras() const;
     VCNuevaTablaClavePage *GetPaginaClave() const { return m_clave.value(GetTipoAsistente()); }
     VCEditBrowserIdiomas *createEdit(QString const &szTexto) const;
@@ -64,6 +66,6 @@ private:
     bool TieneDescripcion() const { return GetTipoAsistente() >= eMaestro && GetTipoAsistente() <= eArbol; }
     VCStringsMapIdiomas GetNombresIndiceNombre(int n) const;
 
-    QMap<int, VCNuevaTablaClavePage *> m_clave;          // by kind
+    QMap<int, VCNuevaTablaClavePage *> m_clave;          // by ETipoAsistente
     VCNuevaTablaMaestroExtensionPage *m_pExtension;
 };
