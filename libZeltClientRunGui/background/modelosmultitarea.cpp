@@ -21,7 +21,7 @@ static QVariant CeldaDeProceso(VCThreadProcesoClientInfo const &proceso, int nCo
     }
 }
 
-// --- Processes on threads of their own ---------------------------------------------------------------------------------
+// --- Processes with their own thread -----------------------------------------------------------------------------------
 
 VCMultitareaProcesosModel::VCMultitareaProcesosModel(QObject *pParent)
     : VCModel(pParent)
@@ -152,7 +152,7 @@ QVariant VCGestorTcpServerModel::data(QModelIndex const &index, int nRole) const
     return {};
 }
 
-// --- Bars --------------------------------------------------------------------------------------------------------------
+// --- Progress bars -----------------------------------------------------------------------------------------------------
 
 void VCProcesoProgressDelegate::paint(QPainter *pPainter, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {

@@ -6,13 +6,13 @@
 
 class VCTcpServerInfo;
 
-// The lists of the monitor. Each holds a copy of what it shows, until it is read again.
+// Models for the lists of the monitor. They show a copy of the data until they are read again.
 
 class VCMultitareaProcesosModel : public VCModel
 {
     Q_OBJECT
 public:
-    enum EColumna { eTitulo, eCodigo, eEstado, ePorcentaje };        // of the queues, too
+    enum EColumna { eTitulo, eCodigo, eEstado, ePorcentaje };        // also for queues
 
     explicit VCMultitareaProcesosModel(QObject *pParent = nullptr);
     void Reinit();

@@ -32,12 +32,12 @@ VCGestorMultitareaClient::~VCGestorMultitareaClient()
     Termina();
 }
 
-// --- Threads of their own ----------------------------------------------------------------------------------------------
+// --- Processes with their own thread -----------------------------------------------------------------------------------
 
 int VCGestorMultitareaClient::NewThreadProceso(VCProcesador const *pLlamante, VCMapObjeto const *pProceso)
 {
     auto pHilo = std::make_unique<VCThreadProcesoClient>();
-    if (!pHilo->Init(pLlamante, pProceso))                // may ask the server
+    if (!pHilo->Init(pLlamante, pProceso))                // can wait for the server, so m_mutex isn't locked yet
         return -1;
     QMutexLocker cierre(&m_mutex);
     if (m_bTerminado)
@@ -63,7 +63,7 @@ void VCGestorMultitareaClient::RemoveThreadProceso(VCThreadProcesoClient *pHilo)
     if (!m_procesos.removeOne(pHilo))
         return;
     cierre.unlock();
-    pHilo->wait();                                        // it tells just before it ends
+    pHilo->wait();                                        // finished() is emitted shortly before the thread ends
     pHilo->deleteLater();
     emit procesosChanged();
 }
@@ -106,7 +106,7 @@ VCThreadColaProcesosClient *VCGestorMultitareaClient::GetCola(VCIdentificadorRef
 
 bool VCGestorMultitareaClient::AppendProcesoToCola(VCIdentificadorRef const &cola, VCProcesador const *pLlamante, VCMapObjeto const *pProceso)
 {
-    std::unique_ptr<VCProcesoDeFondo> pNuevo = VCProcesoDeFondo::Crea(pLlamante, pProceso, false);     // may ask the server
+    std::unique_ptr<VCProcesoDeFondo> pNuevo = VCProcesoDeFondo::Crea(pLlamante, pProceso, false);     // can wait for the server
     QMutexLocker cierre(&m_mutex);
     VCThreadColaProcesosClient *pCola = GetCola(cola);
     if (!pCola || !pNuevo)
@@ -132,7 +132,7 @@ void VCGestorMultitareaClient::StopCola(VCIdentificadorRef const &cola)
     }
 }
 
-// --- All of them -------------------------------------------------------------------------------------------------------
+// --- All processes and queues ------------------------------------------------------------------------------------------
 
 void VCGestorMultitareaClient::GetInfoProcesos(QList<VCThreadProcesoClientInfo> &procesos) const
 {

@@ -38,7 +38,7 @@ bool RemotoRunLoadInfoTareasDinamicas(QString const &szServidor, QString const &
 static void AjustaColumnasDelMonitor(QTreeView *pVista, std::initializer_list<int> estiradas)
 {
     pVista->setUniformRowHeights(true);
-    pVista->setSelectionMode(QAbstractItemView::NoSelection);                // none would last a second
+    pVista->setSelectionMode(QAbstractItemView::NoSelection);                // rows are replaced every second
     pVista->header()->setStretchLastSection(false);
     pVista->header()->setSectionResizeMode(QHeaderView::ResizeToContents);
     for (const int nColumna : estiradas)
@@ -83,7 +83,7 @@ VCGestorMultitareaClientWidget::VCGestorMultitareaClientWidget(VCMainSucursalRun
 VCGestorMultitareaClientWidget::~VCGestorMultitareaClientWidget()
 {
     if (m_pPregunta) {
-        m_pPregunta->requestInterruption();               // its socket gives up
+        m_pPregunta->requestInterruption();               // ends its wait for the server
         m_pPregunta->wait();
     }
 }
@@ -101,7 +101,7 @@ VCTreeView *VCGestorMultitareaClientWidget::CreaVistaDeProcesos(QAbstractItemMod
     return pVista;
 }
 
-// By its number: the rows are made anew while the menu is open.
+// The menu uses the process's number, because the rows are replaced while it is open.
 void VCGestorMultitareaClientWidget::onDetenerProceso(VCTreeView *pVista, QPoint const &punto)
 {
     const QModelIndex fila = pVista->indexAt(punto);
@@ -117,13 +117,13 @@ void VCGestorMultitareaClientWidget::onDetenerProceso(VCTreeView *pVista, QPoint
     pMenu->popup(pVista->viewport()->mapToGlobal(punto));
 }
 
-// --- Reading again -----------------------------------------------------------------------------------------------------
+// --- Updates -----------------------------------------------------------------------------------------------------------
 
 void VCGestorMultitareaClientWidget::StarTimer()
 {
     if (m_pTimer->isActive())
         return;
-    m_nTicks = 0;                                         // the server's list is as old as the pause
+    m_nTicks = 0;                                         // the next update includes the server's processes
     m_pTimer->start(1000);
 }
 
@@ -161,7 +161,7 @@ void VCGestorMultitareaClientWidget::ReinitProcesosServerAsinc()
     const auto pTareas = std::make_shared<VCTareasDinamicas>();
     const QString szServidor = m_pSucursal->m_szServidor;
     m_pPregunta.reset(QThread::create([=, szClave = m_pSucursal->m_szClave, szRaiz = m_pSucursal->GetRaiz()->m_szClave] {
-        VCLlamadaRemota::EnSilencio() = true;             // no box each five seconds
+        VCLlamadaRemota::EnSilencio() = true;             // no message every five seconds
         RemotoRunLoadInfoTareasDinamicas(szServidor, szClave, szRaiz, *pTareas);
         VCKrtlClientSocket().CierraIfConnectado(QUrl(szServidor), szClave);
     }));

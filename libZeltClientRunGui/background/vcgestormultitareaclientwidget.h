@@ -15,16 +15,17 @@ class VCMultitareaColasProcesosTreeModel;
 class VCMultitareaProcesosModel;
 class VCTreeView;
 
-// What the server runs in the background for one program.
+// The processes that the server runs in the background for one client program.
 struct VCTareasDinamicas
 {
-    unsigned int nPorcentaje = 0;                         // of the running one
+    unsigned int nPorcentaje = 0;                         // of the running process
     std::vector<VTareaDinamica> enEspera;
     std::vector<VTareaDinamica> empezadas;                // the latest first
 };
 bool RemotoRunLoadInfoTareasDinamicas(QString const &szServidor, QString const &szClave, QString const &szClaveRaiz, VCTareasDinamicas &tareas);
 
-// The monitor: processes, queues and TCP services of this program, read each second, and its processes on the server, each fifth.
+// The monitor of background work: processes, queues and TCP services of this program, updated every second, and its
+// processes on the server, updated every five seconds.
 class VCGestorMultitareaClientWidget : public QWidget
 {
     Q_OBJECT
@@ -40,7 +41,7 @@ public slots:
     void ReinitProcesos();
     void ReinitColas();
     void ReinitProtocolos();
-    void ReinitProcesosServerAsinc();                     // asks on another thread: the server may take two minutes to fail
+    void ReinitProcesosServerAsinc();                     // on another thread: a failing request can take two minutes
 
 private:
     VCTreeView *CreaVistaDeProcesos(QAbstractItemModel *pModelo, bool bColas);
@@ -49,12 +50,12 @@ private:
     static void SetInfoTareaDinamicaToItem(QTreeWidgetItem *pItem, VTareaDinamica const &tarea, bool bEnEspera);
 
     VCMainSucursalRunApp *const m_pSucursal;              // not owned
-    VCMultitareaProcesosModel *m_pProcesos;               // children, as the next ones
+    VCMultitareaProcesosModel *m_pProcesos;               // children, like the next ones
     VCMultitareaColasProcesosTreeModel *m_pColas;
     VCGestorTcpServerModel *m_pProtocolos;
     VCTreeView *m_pVistaColas;
     QTreeWidget *m_pTareas;
     QTimer *m_pTimer;
     int m_nTicks = 0;
-    std::unique_ptr<QThread> m_pPregunta;                 // to the server; null between two
+    std::unique_ptr<QThread> m_pPregunta;                 // the running request to the server, or null
 };

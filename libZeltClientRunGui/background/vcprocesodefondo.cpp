@@ -16,7 +16,7 @@
 #include <QThread>
 
 namespace {
-constexpr int MilisegundosEspera = 2000;                  // before a run tries again to get what it needs
+constexpr int MilisegundosEspera = 2000;                  // pause before a waiting run tries again
 struct VCProcesoInterrumpido {};
 }
 
@@ -55,7 +55,7 @@ std::unique_ptr<VCProcesoDeFondo> VCProcesoDeFondo::Crea(VCProcesador const *pLl
     return std::unique_ptr<VCProcesoDeFondo>(new VCProcesoDeFondo(std::move(pProcesador)));
 }
 
-// Nobody else looks at a running processor: it tells its title and its progress, on its own thread.
+// Other threads mustn't access a running processor. So its title and progress are copied to m_info, on its own thread.
 VCProcesoDeFondo::VCProcesoDeFondo(std::unique_ptr<VCProcesador> pProcesador)
     : m_pProcesador(std::move(pProcesador))
 {
@@ -93,7 +93,8 @@ VCThreadProcesoClientInfo VCProcesoDeFondo::GetInfo() const
     return m_info;
 }
 
-// Not through the processor's own flag: that would commit half of the work, and reach neither scripts nor called processes.
+// Interrupts the run with an exception. m_bFinalizar would commit the work that is done so far, and
+// wouldn't end scripts and called processes.
 void VCProcesoDeFondo::Ejecuta()
 {
     const auto siInterrumpido = [this] {
@@ -114,10 +115,10 @@ void VCProcesoDeFondo::Ejecuta()
         });
         m_pProcesador->EjecutarProceso(m_pProcesador->m_pMOMain, nullptr, nullptr);
     } catch (VCProcesoInterrumpido const &) {
-    } catch (...) {                                       // out of a thread it would end the program
+    } catch (...) {                                       // otherwise the exception would end the program
         SendMensajeError(QCoreApplication::translate("VCGestorMultitareaClient", "El proceso %1 ha terminado por un error")
                              .arg(GetTituloProceso(m_pProcesador->m_pMOMain)), VCGestorMensajes::Aviso);
     }
-    m_pProcesador.reset();                                // with the script engines that it has made here
+    m_pProcesador.reset();                                // on this thread, which has created its script engines
     SetEjecutando(false);
 }

@@ -8,26 +8,28 @@ class QThread;
 class VCMapObjeto;
 class VCProcesador;
 
-// A background process as it was at one moment.
+// State of a background process at one moment.
 struct VCThreadProcesoClientInfo
 {
-    unsigned int m_nCodigo = 0;                           // of its processor
+    unsigned int m_nCodigo = 0;                           // number of its processor
     bool m_bEjecutando = false;
     QString m_szTitulo;
     int m_nPorcentaje = 0;
 };
 
-// One run of a process off the interface's thread, on a processor of its own.
+// A single run of a process in the background, with its own processor.
 class VCProcesoDeFondo
 {
 public:
-    // Over the caller's stored record or a copy of its list. Null when the process works on other data than the caller has.
+    // The process works on the caller's record as stored, or on a copy of its list. Null: the process
+    // needs other data, or the record can't be read.
     static std::unique_ptr<VCProcesoDeFondo> Crea(VCProcesador const *pLlamante, VCMapObjeto const *pProceso, bool bVariables);
     ~VCProcesoDeFondo();
 
-    void MueveA(QThread *pHilo);                          // by the thread that has made it
-    void Ejecuta();                                       // once, on that thread
-    // Any thread, as the next ones. The run ends, or never begins, and its open transaction is undone.
+    void MueveA(QThread *pHilo);                          // call this on the thread that has created the object
+    void Ejecuta();                                       // only once, on pHilo
+    // Any thread can call this function and the next ones. The run ends, or doesn't begin.
+    // Its open transaction is rolled back.
     void Interrumpe() { m_bInterrumpido = true; }
     unsigned int GetCodigo() const { return m_info.m_nCodigo; }
     VCThreadProcesoClientInfo GetInfo() const;
@@ -38,6 +40,6 @@ private:
 
     std::unique_ptr<VCProcesador> m_pProcesador;          // null after the run
     std::atomic<bool> m_bInterrumpido {false};
-    mutable QMutex m_mutex;                               // guards what changes in the next one
+    mutable QMutex m_mutex;                               // guards the changing members of m_info
     VCThreadProcesoClientInfo m_info;
 };

@@ -20,7 +20,7 @@ void VCThreadColaProcesosClient::Arranca()
         if (std::exchange(m_bEjecutando, true))
             return;
     }
-    wait();                                               // the last run has decided to end and is only returning
+    wait();                                               // the last run has ended; waits until its thread has returned
     start(GetPrioridadQtCola(m_pCola));
 }
 
@@ -78,7 +78,7 @@ void VCThreadColaProcesosClient::run()
             DeleteHeadProceso();
         }
         GetGestorSucursalesRun()->CierraSocketsAllSucursales();
-        // A process that came meanwhile has found the thread running.
+        // Checks again under the lock: a process that was added meanwhile has found the thread still running.
         const QMutexLocker cierre(&m_mutex);
         if (m_bParada || m_procesos.empty()) {
             m_bEjecutando = false;

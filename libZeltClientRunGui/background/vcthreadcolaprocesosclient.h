@@ -4,7 +4,7 @@
 #include <QThread>
 #include <deque>
 
-// A queue as it was at one moment.
+// State of a queue at one moment.
 struct VCThreadColaProcesosClientInfo
 {
     VCMapObjeto const *m_pCola = nullptr;
@@ -12,7 +12,8 @@ struct VCThreadColaProcesosClientInfo
     QList<VCThreadProcesoClientInfo> m_procesos;          // the running one first
 };
 
-// Runs the processes of a queue one at a time, in the order in which they came. The thread lasts while there are some. Any thread.
+// Runs the processes of a queue one after another, in order of arrival. The thread ends when the queue is
+// empty. Any thread can call the public functions.
 class VCThreadColaProcesosClient : public QThread
 {
     Q_OBJECT
@@ -21,8 +22,8 @@ public:
 
     void AppendProceso(std::unique_ptr<VCProcesoDeFondo> pProceso);      // starts the queue
     void Arranca();
-    void stop();                                          // after the process in progress; the others wait for the next start
-    void Interrumpe(unsigned int nCodigo);                // that process, running or waiting; 0: all
+    void stop();                                          // after the running process; the others wait for Arranca()
+    void Interrumpe(unsigned int nCodigo);                // interrupts or removes this process; 0: all
     bool EstaEjecutando() const;
     VCThreadColaProcesosClientInfo GetInfo() const;
 
@@ -30,12 +31,12 @@ protected:
     void run() override;
 
 private:
-    VCProcesoDeFondo *GetHeadProceso() const;             // null also when the queue is stopped
+    VCProcesoDeFondo *GetHeadProceso() const;             // null if the queue is empty or stopped
     void DeleteHeadProceso();
 
     VCMapObjeto const *const m_pCola;                     // not owned
     mutable QMutex m_mutex;                               // guards what follows
     std::deque<std::unique_ptr<VCProcesoDeFondo>> m_procesos;
-    bool m_bEjecutando = false;                           // the thread will look at the list again
+    bool m_bEjecutando = false;                           // true: the thread will check the list again
     bool m_bParada = false;
 };

@@ -2,14 +2,14 @@
 #include "vcprocesodefondo.h"
 #include <QThread>
 
-// One background process on a thread of its own.
+// A background process with its own thread.
 class VCThreadProcesoClient : public QThread
 {
     Q_OBJECT
 public:
     using QThread::QThread;
 
-    bool Init(VCProcesador const *pLlamante, VCMapObjeto const *pProceso);   // with the caller's variables; needed by all the rest
+    bool Init(VCProcesador const *pLlamante, VCMapObjeto const *pProceso);   // copies the caller's variables; call this first
     void stop() { m_pProceso->Interrumpe(); }
     VCThreadProcesoClientInfo GetInfo() const { return m_pProceso->GetInfo(); }
 

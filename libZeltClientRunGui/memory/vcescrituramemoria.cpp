@@ -16,7 +16,7 @@
 namespace {
 QRecursiveMutex mutexTurno;
 
-// Of a record written on the way: a total or a code must not be lost in silence.
+// Thrown if the write of a linked record is refused: its new total or code mustn't get lost.
 struct VCRechazoEnlazada {
     VCResultado resultado;
 };
@@ -47,7 +47,7 @@ struct VCEscrituraMemoria::Apunte {
     VCRunTablaMemClient::Hueco anterior;
 };
 
-// What the writes under way, one inside another, have done so far.
+// Undo log of the running writes. They are nested, because a write can cause others.
 struct VCEscrituraMemoria::Diario {
     void Retira(size_t nDesde)
     {
@@ -57,11 +57,11 @@ struct VCEscrituraMemoria::Diario {
 
     std::vector<Apunte> apuntes;
     int nEscrituras = 0;
-    unsigned int nEnServidor = 0;                         // masters and plural records changed there; only grows
+    unsigned int nEnServidor = 0;                         // number of changes on the server; never decreases
 };
 VCEscrituraMemoria::Diario VCEscrituraMemoria::s_diario;
 
-// --- The tables that a write reaches -----------------------------------------------------------------------------------
+// --- Tables that a write can change ------------------------------------------------------------------------------------
 
 class VCEscrituraMemoria::Alcanzada : public VCTablaGuardada
 {
@@ -139,7 +139,7 @@ private:
     VCRunTablaMemClient &m_tabla;
 };
 
-// The server follows the rules itself: all that is stored there is one change of a record.
+// A table on the server. The server applies the rules for writing itself, so that each change is a single request.
 class VCEscrituraMemoria::EnServidor final : public Alcanzada
 {
 public:
@@ -172,7 +172,7 @@ public:
         if (resultado.GetCodigo() != eFichaConPlurales)
             Anota(resultado);
     }
-    void GuiaCodigo(VCRegistro &) override {}             // only records in memory are written by these rules
+    void GuiaCodigo(VCRegistro &) override {}             // only tables in memory need this
 
 private:
     static void Anota(VCResultado const &resultado)
@@ -211,7 +211,7 @@ unsigned int VCEscrituraMemoria::GetTransaccion()
     return m_nTransaccion;
 }
 
-// The server may have undone it already.
+// Shows no messages, because the server may have rolled back the transaction already.
 void VCEscrituraMemoria::DeshaceTransaccion()
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
@@ -232,7 +232,7 @@ unsigned short VCEscrituraMemoria::Intenta(std::function<unsigned short(VCEscrit
         throw;
     } catch (VCTransaccionException const &fin) {
         if (fin.m_nError == eFichaBloqueada && VCIntento::PuedeVolver(m_nTransaccion))
-            throw;                                        // the run goes back alone
+            throw;                                        // the run rolls back its own part
         m_bDeshecha = true;
         if (VCResultado(fin.m_nError).GetClase() != VCResultado::Ocupado)
             return eTransaccionDeshecha;

@@ -1,14 +1,17 @@
 #pragma once
 #include "vcruntablamemclient.h"
 
-// One write to a table in memory, with all that its triggers, masters and plural links bring about, there and on the server.
+// Writes a record of a table in memory, with all changes that this causes in other records, in memory and on the
+// server: by triggers, and in masters and details.
 //
-// A refused one leaves nothing in memory. On the server only a whole transaction can be taken back: so one is opened for a write
-// that comes without, and the caller's is undone when the write had changed masters or plural records there.
+// If the write is refused, its changes in memory are undone. On the server only whole transactions can be rolled back.
+// So a write without a transaction opens one if it needs the server, and a refused write rolls back the caller's
+// transaction if it had changed records there.
 class VCEscrituraMemoria
 {
 public:
-    // One thread at a time writes, whatever the table: a detail reaches its master, and a master its details. It may take the turn again.
+    // Exists while a thread writes to tables in memory. Only one thread at a time can do this, because a write can also
+    // change masters and details in other tables. The same thread can have several of these objects.
     struct Turno {
         Turno();
         ~Turno();
@@ -17,24 +20,25 @@ public:
 
     VCEscrituraMemoria(VCRunTablaMemClient &tabla, unsigned int nTransaccion) : m_tabla(tabla), m_nTransaccion(nTransaccion) {}
 
-    // The protocol's code; after 30 and 51 the caller's transaction is undone.
+    // Returns a code of the protocol. After eTransaccionDeshecha and eTransaccionDeshechaPorBloqueo the caller's transaction
+    // has been rolled back.
     [[nodiscard]] unsigned short Haz(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
     bool ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices);
 
 private:
-    class Alcanzada;                                      // tables as the rules of writing see them
+    class Alcanzada;                                      // access to the tables that a write can change
     class EnMemoria;
     class EnServidor;
     struct Apunte;
     struct Diario;
-    static Diario s_diario;                               // of the thread that has the turn
+    static Diario s_diario;                               // belongs to the thread that has the Turno
 
     [[nodiscard]] unsigned short Intenta(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
-    unsigned int GetTransaccion();                        // opens one when there is none
+    unsigned int GetTransaccion();                        // opens one if there is none
     void DeshaceTransaccion();
 
     VCRunTablaMemClient &m_tabla;
     unsigned int m_nTransaccion;
-    bool m_bPropia = false;                               // opened here
-    bool m_bDeshecha = false;                             // an exception has ended it
+    bool m_bPropia = false;                               // true: opened by this object
+    bool m_bDeshecha = false;                             // true: an exception has ended the transaction
 };

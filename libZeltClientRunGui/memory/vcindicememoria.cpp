@@ -16,7 +16,7 @@ VCIndiceMemoria::Lugar VCIndiceMemoria::Primera(char const *pBytes, size_t nByte
 {
     const auto vaAntes = [=](char const *pEntrada) { return memcmp(pEntrada, pBytes, nBytes) < (bMayor ? 1 : 0); };
     const auto acabaAntes = [&](Bloque const &bloque) { return vaAntes(bloque.data() + bloque.size() - m_nBytes); };
-    if (m_bloques.empty() || acabaAntes(m_bloques.back()))                   // as new codes do
+    if (m_bloques.empty() || acabaAntes(m_bloques.back()))                   // frequent, because new codes are the highest
         return {m_bloques.size(), 0};
     const auto itBloque = std::partition_point(m_bloques.begin(), m_bloques.end(), acabaAntes);
     size_t nDesde = 0, nHasta = itBloque->size() / m_nBytes;
@@ -94,7 +94,7 @@ void VCIndiceMemoria::Recorre(QByteArray const &baja, QByteArray const &alta, Po
 void VCIndiceMemoria::Pon(char const *pEntrada)
 {
     const Lugar lugar = Primera(pEntrada, m_nBytes, false);
-    if (!En(lugar)) {                                     // ascending keys leave full blocks behind
+    if (!En(lugar)) {                                     // new blocks are only begun when the last one is full
         if (m_bloques.empty() || m_bloques.back().size() >= m_nBytesBloque)
             m_bloques.emplace_back().reserve(m_nBytesBloque + m_nBytes);
         m_bloques.back().insert(m_bloques.back().end(), pEntrada, pEntrada + m_nBytes);

@@ -45,7 +45,8 @@ VCRunTablaMemClient::Hueco const *VCRunTablaMemClient::GetHueco(unsigned int nPo
     return pHueco && !pHueco->buffer.isNull() ? pHueco : nullptr;
 }
 
-// Each content has a reference of its own behind its prefix, as on a server: views tell by the buffer that a record has changed.
+// Stores the content of an object field. A new content gets its own reference, as on the server, so that
+// views notice the change in the record's buffer.
 void VCRunTablaMemClient::TomaContenido(VCRegistro &registro, int nCampo, Hueco &hueco)
 {
     Id const &idCampo = GetCampo(m_pTabla, nCampo)->GetIdentificador();
@@ -57,7 +58,7 @@ void VCRunTablaMemClient::TomaContenido(VCRegistro &registro, int nCampo, Hueco 
     QByteArray contenido;
     if (!bCambiado && pGuardado && pGuardado->buffer.mid(GetPosBufCampo(m_pTabla, nCampo), referencia.size()) == referencia) {
         contenido = pGuardado->contenidos.value(nCampo);
-        VCCampoObjeto *pGuardada = registro.NewCampoObjeto(idCampo);         // its words are keys
+        VCCampoObjeto *pGuardada = registro.NewCampoObjeto(idCampo);         // needed for computing the keys of its words
         pGuardada->SetContenido(VCBuffer(contenido));
         pGuardada->SetCambiado(false);
     } else if (pObjeto && !pObjeto->IsEmpty() && (bCambiado || !registro.IsEmpty(nCampo))) {
@@ -150,7 +151,7 @@ void VCRunTablaMemClient::DeleteAllRegistros()
     m_dtCambio = QDateTime::currentDateTimeUtc();
 }
 
-// Record by record, so that searches find all of them meanwhile.
+// Rebuilds record by record, so that searches find all records meanwhile.
 bool VCRunTablaMemClient::RegenerarIndicesTabla(bool bProgreso, QWidget *pParent)
 {
     const VCEscrituraMemoria::Turno turno;

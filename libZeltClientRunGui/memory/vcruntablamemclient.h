@@ -20,11 +20,11 @@ class VCRegFileInfo;
 class VCRegistro;
 class VCTabladir;
 
-// A table that lives in this program's memory, as long as its branch. It answers as a server would, with the same codes, but
-// knows neither record locks nor transactions: what was written stays when one is undone. Positions are not given twice.
+// A table in this program's memory. It exists as long as its branch. It returns the same codes as a server, but has neither
+// record locks nor transactions: a rollback doesn't undo its changes. Record numbers aren't used twice.
 //
-// Any thread. Writes to all such tables take turns (vcescrituramemoria.h). Readers wait for no trigger, which may be showing
-// a message: as on a server, they see what has been stored so far.
+// Any thread can use it. Only one thread at a time can write to tables in memory (vcescrituramemoria.h). Reading doesn't
+// wait for triggers, which may be showing a message: as on a server, it returns what has been stored so far.
 class VCRunTablaMemClient
 {
 public:
@@ -35,11 +35,11 @@ public:
     Q_DISABLE_COPY(VCRunTablaMemClient)
 
     bool LoadInfoTabla(VCRegFileInfo &info) const;
-    void DeleteAllRegistros();                            // without triggers or masters; positions begin again at 1
-    bool RegenerarIndicesTabla(bool bProgreso, QWidget *pParent);    // cancelled: false, and the indexes are whole
-    bool RegenerarDatosTabla(bool, QWidget *) { return false; }      // there is no file
+    void DeleteAllRegistros();                            // without triggers and masters; record numbers begin at 1 again
+    bool RegenerarIndicesTabla(bool bProgreso, QWidget *pParent);    // false: cancelled; the indexes are still complete
+    bool RegenerarDatosTabla(bool, QWidget *) { return false; }      // there is no file to rebuild
 
-    // --- Records (…_registros.cpp). The transaction is for what lies on the server ---
+    // --- Records (…_registros.cpp). nTransaccion is used for changes on the server ---
     VCResultado LeerRegistro(VCRegistro *pRegistro) const;       // with the contents of its object fields
     VCResultado LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) const;
     VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) const;
@@ -50,8 +50,8 @@ public:
     VCResultado BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro);
     bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices);
 
-    // --- Searches (…_busquedas.cpp), with the selectors and keys of VCAccesoDatos. Lists are emptied first; an unknown index or
-    //     field answers false ---
+    // --- Searches (…_busquedas.cpp), with the selectors and keys of VCAccesoDatos. Lists are emptied first. Unknown indexes
+    //     and fields return false ---
     unsigned int BusKeyCual(int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada) const;
     VCResultado BusLeeCual(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) const;
     VCResultado BusTdLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) const;
@@ -68,36 +68,36 @@ public:
 private:
     friend class VCEscrituraMemoria;
 
-    // What a position holds. Its entries are kept as they were filed: formulas may give others next time.
+    // The data for a record number. The index entries are stored, too, because formulas may compute other ones later.
     struct Hueco {
         QByteArray buffer;                                // null: no record
-        QByteArray entradas;                              // each behind the number of its index, in two bytes
-        QByteArray guia;                                  // one of them: that of the code which the record is about to get
-        QMap<int, QByteArray> contenidos;                 // by field
+        QByteArray entradas;                              // each follows the number of its index (two bytes)
+        QByteArray guia;                                  // one of them: the key of the code that the record will get
+        QMap<int, QByteArray> contenidos;                 // by number of the object field
     };
 
-    // --- For whoever has the turn to write ---
+    // --- Only for the thread that has the Turno ---
     unsigned int GetSiguiente() const { return unsigned(m_huecos.size()) + 1; }
-    Hueco CreaHueco(VCRegistro &registro);                // which gets the references of its new contents
+    Hueco CreaHueco(VCRegistro &registro);                // registro gets the references of its new contents
     void TomaContenido(VCRegistro &registro, int nCampo, Hueco &hueco);
-    QByteArray CalculaEntradas(VCRegistro &registro, int nSolo = -1) const;      // of one index, or of all
-    Hueco ConGuia(Hueco hueco, VCRegistro &registro) const;          // found by that record's code, too
-    Hueco Pon(unsigned int nPosicion, Hueco hueco);       // answers what was there
+    QByteArray CalculaEntradas(VCRegistro &registro, int nSolo = -1) const;      // nSolo: only for this index
+    Hueco ConGuia(Hueco hueco, VCRegistro &registro) const;          // adds the key of registro's code
+    Hueco Pon(unsigned int nPosicion, Hueco hueco);       // returns what was there before
     void Indexa(QByteArray const &entradas, void (VCIndiceMemoria::*pCambia)(char const *));
 
-    Hueco const *GetHueco(unsigned int nPosicion) const;  // null without a record; under the lock, or in the turn
+    Hueco const *GetHueco(unsigned int nPosicion) const;  // null: no record. Needs the lock or the Turno
     VCResultado Escribe(unsigned int nTransaccion, VCRegistro *pRegistro, std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
     unsigned int Busca(int nSelector, int nIndice, QByteArray const &clave, QByteArray *pHallada) const;
     template <typename Busqueda> VCResultado EnIndice(Id const &idIndice, Busqueda busca) const;
 
-    VCMainSucursalRunData *const m_pSucursal;             // not owned, as the next one
+    VCMainSucursalRunData *const m_pSucursal;             // not owned, like the next one
     VCMapObjeto const *const m_pTabla;
     const QDateTime m_dtCreacion = QDateTime::currentDateTime();
     QList<int> m_camposObjeto;
-    quint32 m_nContenidos = 0;                            // stored so far
+    quint32 m_nContenidos = 0;                            // number of contents stored so far
 
-    mutable QMutex m_mutex;                               // guards what follows; nothing else runs under it
-    std::deque<Hueco> m_huecos;                           // by position, from 1
+    mutable QMutex m_mutex;                               // guards what follows; no trigger runs while it is locked
+    std::deque<Hueco> m_huecos;                           // by record number, from 1
     std::vector<std::unique_ptr<VCIndiceMemoria>> m_indices;         // by their place in the table
     QDateTime m_dtCambio = m_dtCreacion;                  // of the last deletion
 };

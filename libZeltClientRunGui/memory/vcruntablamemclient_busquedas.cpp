@@ -64,7 +64,8 @@ bool VCRunTablaMemClient::BusTkLimites(Id const &idIndice, char const *pDesde, c
     });
 }
 
-// Finding nothing is no failure, as on disk: a search would otherwise be given up at its first empty component.
+// Finding nothing isn't a failure, as on the server. Otherwise a search with several parts
+// would be aborted at the first empty one.
 VCResultado VCRunTablaMemClient::BusTdPalabras(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) const
 {
     tabladir.LiberarAllBloques();

@@ -34,7 +34,7 @@ VCResultado VCRunTablaMemClient::LeerRegistro(VCRegistro *pRegistro) const
     return eBien;
 }
 
-// It will be written back: not from the middle of another thread's write.
+// The caller will write the record back. So it must not be read in the middle of another thread's write.
 VCResultado VCRunTablaMemClient::LockLeerRegistro(unsigned int, VCRegistro *pRegistro) const
 {
     const VCEscrituraMemoria::Turno turno;
@@ -57,7 +57,8 @@ bool VCRunTablaMemClient::ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList
 
 // --- Writing -----------------------------------------------------------------------------------------------------------
 
-// A refused record is the one that its holder had, with what a "before" trigger has changed in it.
+// If the write is refused, the record gets its old number and its old buffer back, but
+// keeps what a "before" trigger has changed.
 VCResultado VCRunTablaMemClient::Escribe(unsigned int nTransaccion, VCRegistro *pRegistro,
                                   std::function<unsigned short(VCEscrituraRegistro &)> const &escribe)
 {
@@ -81,7 +82,7 @@ VCResultado VCRunTablaMemClient::AgregarRegistro(unsigned int nTransaccion, VCRe
     return Escribe(nTransaccion, pRegistro, [pRegistro](VCEscrituraRegistro &escritura) { return escritura.Alta(*pRegistro); });
 }
 
-// A master would otherwise be saved with the total that was once read.
+// Only writes the changed fields. Otherwise an old total could replace the present one in a master.
 VCResultado VCRunTablaMemClient::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     VCRegistro mezcla(*pRegistro);
