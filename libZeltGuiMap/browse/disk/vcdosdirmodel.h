@@ -42,8 +42,8 @@ public:
     bool ModDirectorio(QModelIndex const &index, QString const &szNombre);           // returns true also if index is no directory
     bool DelDirectorio(QModelIndex const &index);
     bool DelFichero(QModelIndex const &index);
-    // Deletes the files first, then the directories in their order. Sets actual to the directory that contained them, or to
-    // an invalid index if that was a shared folder. Always returns false: the rows show what couldn't be deleted.
+    // Deletes the files first, then the directories in their order. actual returns a directory that contained deleted
+    // nodes, or an invalid index if that was a shared folder. Always returns false: the rows show what couldn't be deleted.
     bool DelNodos(QList<QModelIndex> const &nodos, QModelIndex &actual);
 
 private:

@@ -41,7 +41,7 @@ public:
     Qt::ItemFlags flags(QModelIndex const &index) const override;
 
 signals:
-    void sendaCambiada();                                    // an item's path has changed, and all references to it
+    void sendaCambiada();                                    // an item's path and the references to it have changed
     void nombreRechazado(QString const &szNombre);           // the name is invalid, or taken in that folder
 
 private:

@@ -122,7 +122,7 @@ void VCGaleriaObjetos::Init()
 void VCGaleriaObjetos::InitVista()
 {
     QAction *pModo = m_pModos->actions().value(m_nViewMode, m_pModos->actions().first());
-    m_nViewMode = eSegunSettings;                        // prevents that SaveTreeState() saves an empty tree
+    m_nViewMode = eSegunSettings;                        // else SaveTreeState() would save an empty tree
     pModo->trigger();
 }
 
