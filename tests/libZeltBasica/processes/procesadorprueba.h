@@ -19,13 +19,14 @@
 #include <QStringList>
 #include <functional>
 
-// Processors over tables in memory. What a server would be asked for goes to a journal.
+// Replaces the server in tests with processors. Their tables are in memory. The requests
+// that a server would get are listed in diario.
 struct ServidorEnMemoria
 {
-    QStringList diario;                                   // abre 1, confirma 1, deshace 1 …
-    unsigned int nTransaccion = 0;                        // the last one opened
+    QStringList diario;                                   // "abre 1", "confirma 1", "deshace 1"…
+    unsigned int nTransaccion = 0;                        // number of the last transaction
     bool bConfirma = true;
-    QList<int> valoresClave;                              // how many each list was loaded with
+    QList<int> valoresClave;                              // number of key values for each list that was loaded
     std::function<void(VCProcesador &)> alModificarGlobal;
     static ServidorEnMemoria &Actual()
     {
@@ -34,7 +35,7 @@ struct ServidorEnMemoria
     }
 };
 
-// theRoot of scripts.
+// The object theRoot of scripts.
 class RaizPrueba : public VCKorlanRootObjectForScript
 {
 public:
@@ -199,7 +200,7 @@ public:
     {
         SetCalculador(new VCCalculador(&m_registro));
     }
-    // Stores a record and puts it into the list.
+    // Stores a record and adds it to the list.
     void Agrega(VCRegistro const &registro)
     {
         m_pFichas->append(registro.GetBuffer());
@@ -220,7 +221,7 @@ public:
         if (!nDir || nDir > unsigned(m_pFichas->size()) || m_pFichas->at(int(nDir) - 1).isEmpty())
             return false;
         QByteArray const &ficha = m_pFichas->at(int(nDir) - 1);
-        m_registro.CargaBytes(nDir, ficha.constData(), ficha.size());        // as from the records that a client keeps
+        m_registro.CargaBytes(nDir, ficha.constData(), ficha.size());        // as from the client's cache
         return true;
     }
     bool IsEmptyCampo(int nCampo) override { return m_registro.IsEmpty(nCampo); }
@@ -230,10 +231,10 @@ public:
     void GetCampoBuffer(int nCampo, QByteArray &bytes) override { m_registro.GetCampoBuffer(nCampo, bytes); }
     void GetCampoBuffer(QString const &szCampo, QByteArray &bytes) override { m_registro.GetCampoBuffer(Numero(szCampo), bytes); }
 
-    VCRegistro m_registro;                                // the current one
+    VCRegistro m_registro;                                // current record
 
 private:
-    QList<QByteArray> *m_pFichas;                         // of the table, by position
+    QList<QByteArray> *m_pFichas;                         // records of the table, by record number
 
     int Numero(QString const &szCampo) const { return m_registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szCampo)); }
 };

@@ -5,7 +5,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vcformula.h"
 
-// A table in a box of its own, for tests of records. Its objects go with it.
+// A table in its own box, for tests of records. The destructor deletes all data boxes.
 class TablaPrueba
 {
 public:
@@ -17,7 +17,7 @@ public:
     }
     ~TablaPrueba() { GetEstibador()->DeleteAllCajasDatos(); }
 
-    // The number of the new field, which is named after its identifier.
+    // Adds a field and returns its place in the table.
     int Campo(char const *szID, EMITipoCampo eTipo, int nLongitud = 0, int nDecimales = 0, bool bSigno = false)
     {
         VCMapObjeto *pCampo = CrearCampo(pTabla, eTipo, szID);

@@ -10,7 +10,7 @@
 #include <QtTest/QTest>
 #include <memory>
 
-// The keys under which records are filed, and those by which they are searched.
+// The keys of a record in each index, and the keys for searches.
 class tst_clavesregistro : public QObject
 {
     Q_OBJECT
@@ -93,13 +93,13 @@ void tst_clavesregistro::partesConConversion()
         else
             SetCampoParte(pParte, VCIdentificadorPrimario(szFormula));
     };
-    parte(EMIModoParteIndice::CampoPorcion, EMIConversionParteIndice::Alfa40, 3, "TEXTO");       // half a group
+    parte(EMIModoParteIndice::CampoPorcion, EMIConversionParteIndice::Alfa40, 3, "TEXTO");       // 3 bytes: one and a half groups
     parte(EMIModoParteIndice::CampoPorcion, EMIConversionParteIndice::Ninguna, 1, "CIUDAD");
-    parte(EMIModoParteIndice::Formula, EMIConversionParteIndice::Fecha, 2, "#CODIGO");           // less than a date takes
+    parte(EMIModoParteIndice::Formula, EMIConversionParteIndice::Fecha, 2, "#CODIGO");           // a date needs 3 bytes
     parte(EMIModoParteIndice::Formula, EMIConversionParteIndice::Numero, 1, "#MOVIL");
     m_registro->SetCampo(4, QString("abcdef"));
     m_registro->SetCampo(1, QString("XY"));
-    m_registro->SetCampo(3, 300);                            // more than a byte holds: the nearest
+    m_registro->SetCampo(3, 300);                            // too much for one byte: stored as 255
     QCOMPARE(Claves(0), QStringList({"4d1666" "58" "0000" "ff" "00000a0b"}));
 }
 
@@ -164,7 +164,7 @@ void tst_clavesregistro::clavesModificadas()
     QVERIFY(m_registro->CalcularModClaves(0, &nViejas, &nNuevas));
     QCOMPARE(m_registro->GetVieKeydirArray(0)->GetEntrada(0).toHex(), QByteArray("0005" "00000a0b"));
     QCOMPARE(m_registro->GetKeydirArray(0)->GetEntrada(0).toHex(), QByteArray("0006" "00000a0b"));
-    QVERIFY(m_registro->HaCambiado(0));                      // the buffers are back in their places
+    QVERIFY(m_registro->HaCambiado(0));                      // CalcularModClaves() must leave the old and new buffers as they were
 }
 
 void tst_clavesregistro::condicion()

@@ -14,8 +14,9 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
-// Processes made at random that meet a busy record behind any of their instructions, however often. When one is through, its record
-// and all around it are as if nothing had been in its way; after "No", as before.
+// Runs random processes. After any of their instructions, the server may roll back the transaction because a
+// record is locked. If the run succeeds in the end, its effects must be the same as without interruptions. If
+// the user answers "No", there must be none.
 class tst_RunsAlAzar : public QObject
 {
     Q_OBJECT
@@ -39,12 +40,12 @@ private:
     struct Mundo;
     VCMapObjeto *Proceso(QByteArray const &baTexto);
 
-    std::unique_ptr<TablaPrueba> m_tabla;                  // N
+    std::unique_ptr<TablaPrueba> m_tabla;                  // with the field N
 };
 
 namespace {
 
-// $ is a number of its own.
+// An instruction, or a few, for the random processes. $ is replaced by a number that differs each time.
 struct Gesto
 {
     EMIComandoInstruccion eComando;
@@ -72,7 +73,7 @@ constexpr int Gestos = int(std::size(aGestos));
 
 }
 
-// A folder, the settings and a record, all as at the beginning.
+// A folder, settings and a record, which processes change.
 struct tst_RunsAlAzar::Mundo
 {
     explicit Mundo(VCMapObjeto const *pTabla)
@@ -126,7 +127,7 @@ struct tst_RunsAlAzar::Mundo
     FichaProcesadorPrueba ficha;
 };
 
-// Answers the questions whether to begin again.
+// Answers the question whether to try again.
 class Usuario : QTimer
 {
 public:
@@ -149,7 +150,7 @@ void tst_RunsAlAzar::initTestCase()
 {
     static const QTemporaryDir casa;
     QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, casa.path());
-    // Whatever leaves a trace on the computer alone is among the gestures.
+    // aGestos must contain all instructions that change files, folders or settings.
     QSet<int> probadas;
     for (Gesto const &gesto : aGestos)
         probadas.insert(int(gesto.eComando));
@@ -192,7 +193,7 @@ void tst_RunsAlAzar::unaVez()
     const auto hasta = [&azar](int n) { return int(azar() % unsigned(n)); };
     const bool bSi = hasta(3) != 0;
 
-    // The record counts what was done. Behind each instruction the server may say that a record is busy.
+    // The field N counts the instructions that succeeded. After each instruction the server may report a locked record.
     int nNumero = 0;
     const auto crea = [&](QByteArray const &baLlamada) {
         QByteArray baTexto = "ForzarTransaccion";
@@ -212,7 +213,8 @@ void tst_RunsAlAzar::unaVez()
         QVERIFY(mundo.Corre(pProceso));
         szDespues = mundo.Estado();
     }
-    // A function of a formula has a transaction of its own: what it commits is none of the run's.
+    // A function called by a formula has its own transaction. Committing this doesn't make
+    // the effects of the run permanent.
     VCMapObjeto const *pFuncion = Proceso("ForzarTransaccion");
     int nFallos = bSi ? hasta(7) : 1000;
     ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
@@ -233,7 +235,7 @@ void tst_RunsAlAzar::unaVez()
     QCOMPARE(mundo.Estado(), bHecho ? szDespues : szAntes);
 }
 
-// An undo that the process orders leaves the list alone, and so does an error behind a commit.
+// The list isn't restored if the process itself rolls back, nor to its state before a commit.
 void tst_RunsAlAzar::enLista()
 {
     const struct { char const *szProceso; int nFallos; char const *szQuedan; } casos[] = {
@@ -262,7 +264,8 @@ void tst_RunsAlAzar::enLista()
     }
 }
 
-// What stands is named, and nobody begins again unasked. The rest goes back all the same.
+// If some effects can't be undone, the user is told which ones, and the run is only repeated
+// if he agrees. All other effects are undone.
 void tst_RunsAlAzar::loQueQueda()
 {
     const QByteArray baConfirma = Proceso("ForzarTransaccion")->GetFullID().GetTexto().toLatin1();
@@ -289,7 +292,7 @@ void tst_RunsAlAzar::loQueQueda()
     }
 }
 
-// Whoever reads it looks for where to go on.
+// Of many effects, the message names the last ones: they show the user where to continue.
 void tst_RunsAlAzar::losUltimosDeMuchos()
 {
     const VCIntento intento;
@@ -302,7 +305,7 @@ void tst_RunsAlAzar::losUltimosDeMuchos()
     QCOMPARE(intento.GetFirme().join(", "), QString("…, cobro 11, cobro 13, cobro 14, cobro 15, cobro 16, cobro 17, cobro 18, cobro 19, cobro 20, cobro 12"));
 }
 
-// Two processes add to one file, each behind the other.
+// Two processes append to the same file in turns.
 void tst_RunsAlAzar::porTurnos()
 {
     const QByteArray baLlamado = Proceso("FicheroAbrir | f | \"lineas\" | 3\n FicheroGrabarLinea | f | \"dos\"")->GetFullID().GetTexto().toLatin1();
@@ -319,7 +322,7 @@ void tst_RunsAlAzar::porTurnos()
     QVERIFY2(szEstado.contains("lineas=primera\nuno\ndos\ntres\n\n"), qPrintable(szEstado));
 }
 
-// A commit in a called run that fails takes back what its callers have done in that transaction, and nothing else.
+// If the commit of a called run fails, the effects of its callers in the same transaction are also undone, but no others.
 void tst_RunsAlAzar::falloDelLlamado()
 {
     Mundo mundo(m_tabla->pTabla);
@@ -334,7 +337,7 @@ void tst_RunsAlAzar::falloDelLlamado()
     QVERIFY(QFile::exists("de otra") && QFile::exists("fichero2"));
 }
 
-// What somebody else has changed since stays.
+// Files and settings that others have changed in the meantime aren't restored.
 void tst_RunsAlAzar::otroMientras()
 {
     int nFallos = 1;
@@ -354,7 +357,7 @@ void tst_RunsAlAzar::otroMientras()
     QVERIFY2(szEstado.contains("copia=PRIMERA") && szEstado.contains("\nn=51\n"), qPrintable(szEstado));
 }
 
-// With its transaction, if it has one.
+// If a script throws, its effects are undone with its transaction. Without a transaction they remain.
 void tst_RunsAlAzar::scriptQueFalla()
 {
     for (bool bEnTransaccion : {true, false}) {
@@ -374,7 +377,7 @@ void tst_RunsAlAzar::scriptQueFalla()
     }
 }
 
-// A script may go on behind a commit that has failed, with the file that it had just begun.
+// After a failed commit, a script may continue to write to a file that it had opened before.
 void tst_RunsAlAzar::ficheroTrasUnFallo()
 {
     const QTemporaryDir carpeta;
@@ -389,7 +392,8 @@ void tst_RunsAlAzar::ficheroTrasUnFallo()
             QVERIFY(fichero.open(QIODevice::WriteOnly));
             fichero.write("pedido 1");
             VCIntento::Pierde(nTransaccion);
-            QCOMPARE(queda.size(), qstrcmp(szAntes, "no file") ? qint64(qstrlen(szAntes)) : 0);      // at once: a message may stand for hours
+            // Restored at once: after a failure a message may stay open for hours.
+            QCOMPARE(queda.size(), qstrcmp(szAntes, "no file") ? qint64(qstrlen(szAntes)) : 0);
             if (bSigue)
                 fichero.write("ha fallado");
             fichero.close();
@@ -398,7 +402,7 @@ void tst_RunsAlAzar::ficheroTrasUnFallo()
     }
 }
 
-// It ends all runs up to the one that the user has started, also where each has its own transaction.
+// Stopping ends all runs up to the one that the user has started, even if each has its own transaction.
 void tst_RunsAlAzar::detener()
 {
     ServidorEnMemoria::Actual().alModificarGlobal = [](VCProcesador &) { VCIntento::Detiene(); };

@@ -101,7 +101,7 @@ void tst_VCProcesador::cadenaIf()
 void tst_VCProcesador::variables_data()
 {
     QTest::addColumn<QByteArray>("proceso");
-    QTest::addColumn<QString>("valores");                 // T, N, M, OK, elements of A
+    QTest::addColumn<QString>("valores");                 // values of T, N, M and OK, and the elements of A
     QTest::newRow("for") << QByteArray("For | N | 1 | N < 4 | 1\n SetVariableLocal | T | T + N") << "123 4 0 0 :";
     QTest::newRow("for without a pass") << QByteArray("For | N | 7 | 0 | 1\n SetVariableLocal | T | \"x\"") << " 7 0 0 :";
     QTest::newRow("for without an increment") << QByteArray("For | N | 0 | N < 3 |\n SetVariableLocal | N | N + 2") << " 4 0 0 :";
@@ -152,7 +152,7 @@ void tst_VCProcesador::cadenaDePadres()
 
 // --- Transactions ------------------------------------------------------------------------------------------------------
 
-// Somebody answers the questions, S or N to each.
+// Answers each message box with the next letter of respuestas: S yes, N no.
 class Preguntado : QTimer
 {
 public:
@@ -205,8 +205,8 @@ void tst_VCProcesador::transaccion()
 void tst_VCProcesador::fichasOcupadas_data()
 {
     QTest::addColumn<int>("error");
-    QTest::addColumn<int>("veces");                       // the server undoes it
-    QTest::addColumn<QByteArray>("respuestas");           // S, N to each question
+    QTest::addColumn<int>("veces");                       // number of times that the server rolls back
+    QTest::addColumn<QByteArray>("respuestas");           // answers to the message boxes: S yes, N no
     QTest::addColumn<bool>("retorno");
     QTest::addColumn<QString>("diario");
     const QString szOcupadas = QString::fromUtf8("La transacción PROCESO ha sido deshecha\n\nMotivo: fichas ocupadas por otra transacción\n\n¿Reintentar?");
@@ -231,7 +231,7 @@ void tst_VCProcesador::fichasOcupadas()
     };
     const Preguntado usuario(respuestas);
 
-    // Every attempt begins with the variables as they were.
+    // Each attempt begins with the original values of the variables.
     const ProcesoPrueba prueba("SetVariableLocal | N | N + 1\nArrayInsertarItem | A | 0 | N\nForzarTransaccion\nModificarVariableGlobal | X@Y | N");
     prueba.pProceso->SetNombre("PROCESO");
     SinOrigenPrueba procesador(prueba.pProceso);
@@ -244,7 +244,7 @@ void tst_VCProcesador::fichasOcupadas()
     QVERIFY(!QGuiApplication::overrideCursor());
 }
 
-// Nothing of the run stays behind, whatever ends it.
+// After an exception, the run leaves no transaction, basket, wait cursor or event state behind.
 void tst_VCProcesador::excepcion()
 {
     ServidorEnMemoria &servidor = ServidorEnMemoria::Actual();
@@ -265,7 +265,7 @@ void tst_VCProcesador::excepcion()
     QVERIFY(!procesador.m_bEnEventoSlot && !GetGestorProcesadores()->EstaEnEventoSlot());
     QVERIFY(!procesador.m_pMOInstruccionActual);
 
-    // A transaction that was open belongs to the caller.
+    // A transaction that was open before the run belongs to the caller: it stays open.
     servidor.alModificarGlobal = [](VCProcesador &) { throw VCTransaccionException(30); };
     procesador.m_nTransaccion = 9;
     QVERIFY_EXCEPTION_THROWN(procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr), VCTransaccionException);
@@ -273,7 +273,7 @@ void tst_VCProcesador::excepcion()
     procesador.m_nTransaccion = 0;
 }
 
-// Off the interface's thread nobody is asked.
+// On other threads than the GUI thread, the run asks no questions.
 void tst_VCProcesador::enOtroHilo()
 {
     ServidorEnMemoria::Actual().alModificarGlobal = [](VCProcesador &) { throw VCTransaccionException(51); };
@@ -294,7 +294,8 @@ void tst_VCProcesador::enOtroHilo()
 
 // --- Runs inside runs --------------------------------------------------------------------------------------------------
 
-// An event handler runs as a process on the processor that is running.
+// An event handler that starts during a run is a process of its own on the same processor.
+// The outer run continues unchanged.
 void tst_VCProcesador::dentroDeOtro()
 {
     const ProcesoPrueba prueba("SetDatoRetornoProceso | \"exterior\"\nModificarVariableGlobal | X@Y | 1\nSetVariableLocal | T | \"sigue\"");
@@ -348,7 +349,7 @@ void tst_VCProcesador::procesoLlamado()
     }
 }
 
-// The caller goes on without the transaction, or in the new one.
+// After a called process has rolled back the transaction, the caller continues without one, and can open another.
 void tst_VCProcesador::llamadoQueDeshace()
 {
     SolucionPrueba solucion;
@@ -396,7 +397,7 @@ void tst_VCProcesador::bucleInfinito()
     usuario.join();
 }
 
-// What is posted arrives between two instructions, but not while an event handler runs.
+// The event loop runs between the instructions of a process, but not between those of an event handler.
 void tst_VCProcesador::eventos()
 {
     QWidget ventana;
@@ -415,7 +416,7 @@ void tst_VCProcesador::eventos()
     QCoreApplication::processEvents();
     QVERIFY(procesador.EjecutarEventoSlot(VCIdentificadorPrimario("NINGUNO"), nullptr, true));
 
-    // A handler that ends itself does not end those to come.
+    // FinalizarProceso in an event handler doesn't end later handlers.
     VCMapObjeto *pAcaba = prueba.pProceso->NewObjeto(EMITipoMapObjeto::EventoSlot);
     EscribeProceso(pAcaba, "SetVariableLocal | N | N + 1\nFinalizarProceso");
     procesador.m_pRunVariables->SetDato(VCIdentificadorPrimario("N"), 0);
@@ -448,10 +449,10 @@ void tst_VCProcesador::depurador()
     VCProcesador::m_bDebugMode = false;
     disconnect(conexion);
     QCOMPARE(paradas, (QList<int> {0, 2, 4}));
-    QCOMPARE(procesador.Variable("N"), QString("5"));      // the last one was disabled while it waited
+    QCOMPARE(procesador.Variable("N"), QString("5"));      // the last instruction was disabled while the run was stopped at it
 }
 
-// --- Stores ------------------------------------------------------------------------------------------------------------
+// --- Baskets, objects and files that processes share -------------------------------------------------------------------
 
 void tst_VCProcesador::almacenes()
 {
@@ -470,7 +471,7 @@ void tst_VCProcesador::almacenes()
     lista.Add(9);
     hijo.AddCestaAlTabladir("C", lista);
     QCOMPARE(lista.GetCuenta(), 4u);
-    QCOMPARE(pCesta->GetDir(0), 7u);                       // untouched
+    QCOMPARE(pCesta->GetDir(0), 7u);                       // the basket is unchanged
     const VCProcesadorDestroyer pLista(hijo.CrearSubProcesadorCesta("C"));
     QCOMPARE(static_cast<VCProcesadorLista *>(pLista.get())->GetTabladir().GetCuenta(), 3u);
     hijo.RemoveAllCestasLocales();
@@ -480,7 +481,7 @@ void tst_VCProcesador::almacenes()
     QCOMPARE(tabla, pTabla->GetFullID());
     QCOMPARE(pCesta->GetCuenta(), 0u);
 
-    // A block goes on with its object although another one has taken the name.
+    // A block keeps its object even if another object gets the same name.
     VCProcesador *pObjeto = hijo.CreaNuevoObjetoMemoria("O", prueba.pProceso);
     const std::shared_ptr<VCProcesador> pDelBloque = principal.CompartirObjetoMemoria("O");
     QVERIFY(principal.CreaNuevoObjetoMemoria("O", prueba.pProceso) != pObjeto);
@@ -515,7 +516,7 @@ void tst_VCProcesador::dialogos_data()
 {
     QTest::addColumn<QByteArray>("proceso");
     QTest::addColumn<Usuario>("usuario");
-    QTest::addColumn<QString>("valores");                 // T, N, OK
+    QTest::addColumn<QString>("valores");                 // values of T, N and OK
     const auto botones = [](QDialog *p, QDialogButtonBox::StandardButton eBoton) { p->findChild<QDialogButtonBox *>()->button(eBoton)->click(); };
     QTest::newRow("number in the variable's range") << QByteArray("SetVariableLocal | N | 7\nPedirDato | \"Importe\" | N | 0 | | OK") << Usuario([](QDialog *p) {
         auto *pNumero = p->findChild<QDoubleSpinBox *>();

@@ -26,7 +26,7 @@ private slots:
     void refrescoQueBorra();
 
 private:
-    std::unique_ptr<TablaPrueba> m_tabla;                  // COD, PRECIO, DOBLE (its initial content depends on PRECIO)
+    std::unique_ptr<TablaPrueba> m_tabla;                  // fields: COD, PRECIO, DOBLE (its initial content depends on PRECIO)
 };
 
 void tst_VCProcesadorFicha::init()
@@ -87,7 +87,7 @@ void tst_VCProcesadorFicha::campos()
     QTEST(Variables(procesador), "variables");
 }
 
-// As many as there are, the user is told once.
+// A single message reports all values that didn't fit into their fields.
 void tst_VCProcesadorFicha::loQueNoCabe()
 {
     m_tabla->Campo("DIA", EMITipoCampo::Fecha, 3);
@@ -133,7 +133,7 @@ void tst_VCProcesadorFicha::cestas()
         return Variables(procesador);
     };
     QCOMPARE(corre(4), QString("2,0,0"));
-    QCOMPARE(corre(0), QString("0,0,0"));                  // never stored
+    QCOMPARE(corre(0), QString("0,0,0"));                  // a record that was never stored
 }
 
 void tst_VCProcesadorFicha::maestro()
@@ -161,10 +161,10 @@ void tst_VCProcesadorFicha::maestro()
     QVERIFY(procesador.EjecutarProceso(pProceso, nullptr, nullptr));
     QCOMPARE(Variables(procesador), QString("5,,0"));
     QVERIFY(maestro.Leer(1));
-    QCOMPARE(maestro.Texto(nTotal), QString("5"));         // neither without its transaction nor after the end
+    QCOMPARE(maestro.Texto(nTotal), QString("5"));         // 99 was rolled back, 98 not written: the process had ended
     QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,deshace 1,abre 2,confirma 2"));
 
-    // Without a master nothing inside runs.
+    // Without a master, the instructions of the block aren't run.
     procesador.m_pFicha->SetCampo(m_tabla->pTabla->LocalizaObjeto(pPuntero), QString("7"));
     VCMapObjeto *pLee = Proceso(*m_tabla, "LeerFichaMaestro | " + baCampo + "\n SetVariableLocal | N | 1");
     procesador.InitObjetoMain(pLee);
@@ -191,7 +191,7 @@ void tst_VCProcesadorFicha::salida()
     }
 }
 
-// A process called here and now works on the caller's record.
+// A process that is called directly works on the caller's record.
 void tst_VCProcesadorFicha::mismaFicha()
 {
     VCMapObjeto const *pLlamado = Proceso(*m_tabla, "ModificarCampo | PRECIO | 7");
@@ -228,7 +228,7 @@ void tst_VCProcesadorFicha::refresco()
     QVERIFY(procesador.EsTuTablaOrigen(m_tabla->pTabla->GetFullID()));
 }
 
-// Who hears of a change may delete other processors.
+// Slots that are notified of a change may delete other processors.
 void tst_VCProcesadorFicha::refrescoQueBorra()
 {
     struct Procesador : FichaProcesadorPrueba

@@ -30,9 +30,9 @@ private:
             posiciones.append(int(n));
         return posiciones;
     }
-    void Agrega(QList<QPair<QString, int>> const &fichas); // NOMBRE, N
+    void Agrega(QList<QPair<QString, int>> const &fichas); // values of NOMBRE and N
 
-    std::unique_ptr<TablaPrueba> m_tabla;                  // NOMBRE, N, LARGO (formula: the name in reverse), FECHA
+    std::unique_ptr<TablaPrueba> m_tabla;                  // fields: NOMBRE, N, LARGO (formula: the name in reverse), FECHA
     std::unique_ptr<ListaPrueba> m_lista;
 };
 
@@ -64,7 +64,7 @@ void tst_VCProcesadorLista::Agrega(QList<QPair<QString, int>> const &fichas)
     }
 }
 
-// Each change tells its kind before and after, and none tells it when nothing changes.
+// Each change of the list emits its kind before and after the change. Calls that change nothing emit nothing.
 void tst_VCProcesadorLista::cambios()
 {
     QList<int> avisos;
@@ -136,7 +136,7 @@ void tst_VCProcesadorLista::ordenar()
     QFETCH(QStringList, campos);
     Agrega({{"b", 1}, {"a", 300}, {"b", 20}, {"a", -7}});
     m_lista->m_pTabladir->SetOrdenada(true);
-    m_lista->AddDir(99);                                   // can't be read
+    m_lista->AddDir(99);                                   // this record can't be read
     QVERIFY(m_lista->Ordenar(campos, false, nullptr));
     QTEST(Posiciones(m_lista->GetTabladir()), "orden");
 }
@@ -163,7 +163,7 @@ void tst_VCProcesadorLista::filtrar()
     QCOMPARE(avisos.size(), 1);
 }
 
-// Names of more than 48 bytes are told apart although the sort key ends before.
+// Names that differ only behind byte 48, where the sort key ends, are still separate groups.
 void tst_VCProcesadorLista::grupos()
 {
     const QString szLargo(50, 'x');
@@ -189,7 +189,7 @@ void tst_VCProcesadorLista::grupos()
     QCOMPARE(duplicados.GetCuenta(), 6u);
 }
 
-// 0 / 0 equals nothing, itself included.
+// 0 / 0 isn't equal to any number, not even to itself. Records with this value are still one group.
 void tst_VCProcesadorLista::gruposSinNumero()
 {
     m_tabla->Formula("RAZON", EMITipoCampo::FormulaNumerica, "#N / #N - 1", 1);
@@ -232,7 +232,7 @@ void tst_VCProcesadorLista::totales()
     QVERIFY(szNombre.isNull());
 }
 
-// The keys of the records that the list points to, each once, the parent's part in front.
+// Loads the masters of all records in the list. Each key is passed once, with the value of the parent field in front.
 void tst_VCProcesadorLista::maestros()
 {
     class ListaConMaestros : public ListaPrueba
@@ -264,7 +264,7 @@ void tst_VCProcesadorLista::maestros()
     QCOMPARE(avisos.size(), 1);
 }
 
-// The list that a process leaves is the origin of the instructions under the call, which see the caller's variables.
+// Instructions below CargarLista work on the loaded list, but use the variables of their process.
 void tst_VCProcesadorLista::procesoSobreLista()
 {
     Agrega({{"b", 1}, {"a", 300}});

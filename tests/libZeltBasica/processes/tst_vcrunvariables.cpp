@@ -42,7 +42,7 @@ void tst_VCRunVariables::valores()
     VCDato *pN = variables.GetDato(N);
     variables.SetDato(N, VCDato(QString("12abc")));
     variables.SetDato(T, VCDato(5));
-    QCOMPARE(variables.GetDato(N), pN);                              // in place, in its own kind
+    QCOMPARE(variables.GetDato(N), pN);                              // same object, and still a number
     QVERIFY(pN->GetTipo() == VCDato::eNumero && pN->GetTexto() == "12");
     QVERIFY(variables.GetDato(T)->GetTipo() == VCDato::eTexto && variables.GetDato(T)->GetTexto() == "5");
     variables.IncrementaDato(N);
@@ -77,7 +77,8 @@ void tst_VCRunVariables::arrays()
     QVERIFY(!variables.SetDato(N, 0, VCDato(1)) && !variables.DeleteAllArray(N));
     QVERIFY(variables.DeleteAllArray(LISTA));
     QCOMPARE(variables.GetDato(LISTA, 10)->GetTexto(), QString("0"));
-    QVERIFY(!variables.SetDato(LISTA, INT_MAX, VCDato(1)) && !variables.GetDato(LISTA, 1000000000));         // it would take all the memory
+    // Such large arrays would need too much memory.
+    QVERIFY(!variables.SetDato(LISTA, INT_MAX, VCDato(1)) && !variables.GetDato(LISTA, 1000000000));
     QCOMPARE(variables.GetSizeArray(LISTA), 11);
 }
 
@@ -96,7 +97,7 @@ void tst_VCRunVariables::imagen()
     QCOMPARE(a.LeeElemento(LISTA, 1)->GetTexto(), QString("9"));
 }
 
-// Every prefix is refused and changes nothing; a count of two thousand millions is not believed.
+// Incomplete data are refused and change nothing. The same holds for an array that announces two thousand million elements.
 void tst_VCRunVariables::imagenDanada()
 {
     VCRunVariables de(m_pProceso.data()), a(m_pProceso.data());

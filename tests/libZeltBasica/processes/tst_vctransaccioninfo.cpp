@@ -3,7 +3,7 @@
 #include "records/vcregfileinfo.h"
 #include <QtTest/QTest>
 
-// What the server tells about its transactions and data files.
+// Information that the server sends about its transactions and data files.
 class tst_vctransaccioninfo : public QObject
 {
     Q_OBJECT

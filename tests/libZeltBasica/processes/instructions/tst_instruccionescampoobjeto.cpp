@@ -29,7 +29,7 @@ private:
     VCCampoObjeto *Contenido(char const *szID) { return m_procesador->m_pFicha->m_pRegistro->GetCampoObjeto(VCIdentificadorPrimario(szID)); }
 
     std::unique_ptr<QTemporaryDir> m_carpeta;
-    std::unique_ptr<TablaPrueba> m_tabla;                  // COD and an object field of each kind: DIB, TXT, BIN, FOR
+    std::unique_ptr<TablaPrueba> m_tabla;                  // fields: COD, and an object field of each kind (DIB, TXT, BIN, FOR)
     std::unique_ptr<FichaProcesadorPrueba> m_procesador;
 };
 
@@ -60,7 +60,7 @@ void tst_InstruccionesCampoObjeto::cleanup()
     m_carpeta.reset();
 }
 
-// A path begins with @, the test's folder.
+// Runs a process. @ stands for the test's folder.
 void tst_InstruccionesCampoObjeto::Corre(QByteArray const &baProceso)
 {
     VCMapObjeto *pProceso = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);

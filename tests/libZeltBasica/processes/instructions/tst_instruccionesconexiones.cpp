@@ -1,4 +1,4 @@
-// Instructions that reach beyond the process: TCP, serial lines, interpreters, objects kept by name.
+// Instructions for TCP connections, serial ports, script interpreters, and objects that are kept by name.
 #include "catalogue/integration/dispositivoserie.h"
 #include "catalogue/integration/protocolotcp.h"
 #include "catalogue/processes/funcion.h"
@@ -42,7 +42,7 @@ private slots:
 private:
     VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *szID);
     VCMapObjeto *Funcion(VCMapObjeto *pProtocolo, char const *szID, QByteArray const &baTexto);
-    QString Ejecuta(QByteArray baTexto);                  // "OK|N|T" as it leaves them; @ begins a reference
+    QString Ejecuta(QByteArray baTexto);                  // returns the final values "OK|N|T"; @ begins a reference
 
     QTemporaryDir m_carpeta;
 };
@@ -90,10 +90,10 @@ QString tst_InstruccionesConexiones::Ejecuta(QByteArray baTexto)
 void tst_InstruccionesConexiones::conexion_data()
 {
     QTest::addColumn<QByteArray>("funcion");
-    QTest::addColumn<QByteArray>("dice");                 // the peer, as printf takes it; it pauses at each |
+    QTest::addColumn<QByteArray>("dice");                 // sent by the other end, in the syntax of printf; |: a pause
     QTest::addColumn<QByteArray>("oye");
     QTest::addColumn<bool>("ok");
-    QTest::addColumn<QByteArray>("fichero");              // "f", which held "viejo"
+    QTest::addColumn<QByteArray>("fichero");              // content of the file f, at first "viejo"
     const auto fila = [](char const *szNombre, char const *szFuncion, char const *szDice, QByteArray const &baOye, bool bOk = true, char const *szFichero = "viejo") {
         QTest::newRow(szNombre) << QByteArray(szFuncion) << QByteArray(szDice) << baOye << bOk << QByteArray(szFichero);
     };
@@ -113,7 +113,7 @@ void tst_InstruccionesConexiones::conexion_data()
     fila("gigabytes asked for", "TCPRecibirBuffer | T | 2000000000 | 1", "a", "", false);
 }
 
-// Another process takes the next connection, says that, and writes what it hears into the file "oido".
+// Accepts the next connection in a shell, which sends baDice and writes what it receives into the file "oido".
 static std::future<int> OtroExtremo(QTcpServer const &escucha, QByteArray baDice)
 {
     const QByteArray baGuion = "printf '" + baDice.replace("|", "'; sleep 0.05; printf '") + "'; cat > oido 2> /dev/null";
@@ -157,7 +157,7 @@ void tst_InstruccionesConexiones::conexion()
     QCOMPARE(QDir().entryList(QDir::Files).size(), 2);
 }
 
-// Its socket has gone when the run that has called the function begins again: it connects once more.
+// When the calling run is repeated, the socket of the first attempt is closed. The function must connect again.
 void tst_InstruccionesConexiones::conexionRepetida()
 {
     VCMapObjeto *pProtocolo = Objeto(EMITipoMapObjeto::ProtocoloTCP, "TCP");
@@ -190,7 +190,7 @@ void tst_InstruccionesConexiones::servicio()
 
     QCOMPARE(Ejecuta("TCPIniciarServicio | @NADA | OK"), QString("0|0|"));
     QCOMPARE(Ejecuta("TCPIniciarServicio | @TCP\n" + baEstado), "1|" + szPuerto + "|");
-    QCOMPARE(Ejecuta(baLlama), QString("1|0|"));          // from the thread that accepts the connections
+    QCOMPARE(Ejecuta(baLlama), QString("1|0|"));          // called on the thread that accepts the connections
     std::list<QTcpSocket> callados;
     const auto cerrados = [&] { return std::count_if(callados.begin(), callados.end(), [](auto &s) { return s.state() == s.UnconnectedState; }); };
     while (callados.size() < VCTcpServer::MaximoDeConexiones + 10) {
@@ -253,7 +253,7 @@ void tst_InstruccionesConexiones::manejadores()
     QCOMPARE(Ejecuta(baLlena + baLee + baCrea + baLee), QString("0|0|"));
 }
 
-// --- Serial lines ------------------------------------------------------------------------------------------------------
+// --- Serial ports ------------------------------------------------------------------------------------------------------
 
 void tst_InstruccionesConexiones::ajustesSerie()
 {
@@ -294,7 +294,7 @@ void tst_InstruccionesConexiones::lineaSerie()
     QCOMPARE(aparato.read(2), QByteArray("ñ"));
     QCOMPARE(Ejecuta(baRecibe), QString("1|0|"));
 
-    // A process of another thread reads what this one has opened.
+    // A process on another thread can read from the port that this one has opened.
     aparato.write("\xF1\0b", 3);
     const auto pDispositivo = GetGestorDispositivosSerie()->GetDispositivoSerie(GetEstibador()->GetObjeto(EMITipoMapObjeto::DispositivoSerie, "DATOS/SERIE")->GetFullID());
     const std::unique_ptr<QThread> pHilo(QThread::create([&] { pDispositivo->receiveDataSincrono(); }));
@@ -308,7 +308,7 @@ void tst_InstruccionesConexiones::lineaSerie()
     aparato.write("ñ");
     QCOMPARE(Ejecuta(baRecibe), QString("1|0|ñ"));
 
-    // The line doesn't give it again: nobody begins again behind it unasked.
+    // Received data can't be read a second time, so the run isn't repeated without asking the user.
     aparato.write("peso");
     int nFallos = 1;
     ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
@@ -319,7 +319,7 @@ void tst_InstruccionesConexiones::lineaSerie()
     QCOMPARE(Ejecuta("ForzarTransaccion\n" + baRecibe + "\nModificarVariableGlobal | X@Y | 1"), QString("1|0|"));
     QVERIFY2(avisos.Textos().contains("Puerto serie"), qPrintable(avisos.Textos()));
     ServidorEnMemoria::Actual() = ServidorEnMemoria();
-    QVERIFY(!pDispositivo->sendData(QByteArray(1 << 20, 'x')));              // nobody reads them
+    QVERIFY(!pDispositivo->sendData(QByteArray(1 << 20, 'x')));              // the other end reads nothing
     QCOMPARE(Ejecuta("SerialPortCerrar | @SERIE\nSerialPortEnviar | @SERIE | \"a\" | OK"), QString("0|0|"));
     ::close(nLinea);
 }

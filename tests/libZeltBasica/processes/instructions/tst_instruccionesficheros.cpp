@@ -14,7 +14,7 @@
 #include <csignal>
 #include <sys/resource.h>
 
-// Every test works in a folder of its own, which is the current one.
+// Each test runs in a new folder, which is the current one.
 class tst_InstruccionesFicheros : public QObject
 {
     Q_OBJECT
@@ -60,7 +60,7 @@ static QByteArray Lee(QString const &szSenda)
     return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray("(none)");
 }
 
-static QString Arbol()                                    // every file and directory, sorted
+static QString Arbol()                                    // returns all files and folders, sorted
 {
     QStringList sendas;
     for (QDirIterator it(".", QDir::AllEntries | QDir::NoDotAndDotDot, QDirIterator::Subdirectories); it.hasNext();)
@@ -85,7 +85,7 @@ void tst_InstruccionesFicheros::cleanup()
     m_carpeta.reset();
 }
 
-// Variables: T and U (text), N (number), OK (Boolean, true before), F (date), H (time).
+// Runs a process with the variables T and U (text), N (number), OK (Boolean, true at first), F (date) and H (time).
 void tst_InstruccionesFicheros::Corre(QByteArray const &baProceso)
 {
     m_procesador.reset();
@@ -107,7 +107,7 @@ void tst_InstruccionesFicheros::Corre(QByteArray const &baProceso)
 void tst_InstruccionesFicheros::ficheros_data()
 {
     QTest::addColumn<QByteArray>("proceso");
-    QTest::addColumn<QString>("valores");                 // OK, N
+    QTest::addColumn<QString>("valores");                 // values of OK and N
     QTest::addColumn<QString>("arbol");
     QTest::newRow("copy") << QByteArray("CopiarFichero | \"a\" | \"c\" | OK") << "1 0" << "a b c";
     QTest::newRow("copy onto another") << QByteArray("CopiarFichero | \"a\" | \"b\" | OK") << "0 0" << "a b";
@@ -140,7 +140,7 @@ void tst_InstruccionesFicheros::atributos()
         QFile fichero("a");
         QVERIFY(fichero.open(QIODevice::ReadWrite) && fichero.setFileTime(modificado, QFileDevice::FileModificationTime));
     }
-    Corre("GetAtributosFichero | \"a\" | F | H | N\nGetAtributosFichero | \"x\" | F | H | N");      // the second changes nothing
+    Corre("GetAtributosFichero | \"a\" | F | H | N\nGetAtributosFichero | \"x\" | F | H | N");      // the second one changes nothing
     VCRunVariables const &variables = *m_procesador->m_pRunVariables;
     QCOMPARE(variables.GetDato(VCIdentificadorPrimario("F"))->GetFecha(), modificado.date());
     QCOMPARE(variables.GetDato(VCIdentificadorPrimario("H"))->GetHora(), modificado.time());
@@ -180,7 +180,7 @@ void tst_InstruccionesFicheros::recorrer_data()
 {
     QTest::addColumn<QByteArray>("filtro");
     QTest::addColumn<bool>("recursivo");
-    QTest::addColumn<QString>("entradas");                // D: a directory
+    QTest::addColumn<QString>("entradas");                // with D behind a folder
     QTest::newRow("two patterns") << QByteArray("*.txt,*.csv") << false << "a.txt b.csv d.txtD";
     QTest::newRow("at every depth") << QByteArray("*.txt,*.csv") << true << "a.txt b.csv d.txt/e/g.CSV d.txtD";
     QTest::newRow("no pattern") << QByteArray("") << true << "";
@@ -203,13 +203,13 @@ void tst_InstruccionesFicheros::recorrer()
     QTEST(entradas.join(' '), "entradas");
 }
 
-// The block adds and removes entries: none comes twice, none that is gone.
+// The block creates and deletes files during the loop. No file may appear twice, or after its deletion.
 void tst_InstruccionesFicheros::recorrerLoQueCambia()
 {
     for (char c = 'a'; c <= 'e'; c++)
         Escribe(QString(QChar(c)), "");
     Corre("RecorrerDirectorio | \".\" | \"?,*_\" | 0 | T | OK\n If | OK = 0\n  SetVariableLocal | N | N + 1\n  CopiarFichero | T | T + \"_\"\n  EliminarFichero | \"e\"");
-    QVERIFY(Valor("N") == "4" || Valor("N") == "5");      // "e" may have been the first
+    QVERIFY(Valor("N") == "4" || Valor("N") == "5");      // "e" may have been the first file
     QVERIFY(Arbol().startsWith("a a_ b b_ c c_ d d_"));
     Corre("RecorrerDirectorio | \".\" | \"*_\" | 0 | T\n SetVariableLocal | N | N + 1\n FinalizarProceso");
     QCOMPARE(Valor("N"), QString("1"));
@@ -220,8 +220,8 @@ void tst_InstruccionesFicheros::recorrerLoQueCambia()
 void tst_InstruccionesFicheros::texto_data()
 {
     QTest::addColumn<QByteArray>("proceso");
-    QTest::addColumn<QString>("valores");                 // OK, N, T, U
-    QTest::addColumn<QByteArray>("fichero");              // f, at first "uno\n\ntres"
+    QTest::addColumn<QString>("valores");                 // values of OK, N, T and U
+    QTest::addColumn<QByteArray>("fichero");              // content of the file f, at first "uno\n\ntres"
     const QByteArray baLinea = "\n FicheroLeerLinea | F | T | N\n SetVariableLocal | U | U + N + T + \",\"";
     QTest::newRow("read") << "FicheroAbrir | F | \"f\" | 0 | OK" + baLinea + baLinea + baLinea + baLinea << "1 0  1uno,1,1tres,0," << QByteArray("uno\n\ntres");
     QTest::newRow("write into one for reading") << QByteArray("FicheroAbrir | F | \"f\" | 0 | OK\n FicheroGrabarLinea | F | \"x\" | N") << "1 0  " << QByteArray("uno\n\ntres");
@@ -248,7 +248,7 @@ void tst_InstruccionesFicheros::texto()
     QTEST(Lee("f"), "fichero");
 }
 
-// The server undoes the transaction inside the block; the second attempt opens the file again.
+// The server rolls back the transaction inside the block. The second attempt opens the file again.
 void tst_InstruccionesFicheros::textoRepetido()
 {
     int nVeces = 0;
@@ -265,7 +265,7 @@ void tst_InstruccionesFicheros::textoRepetido()
 
 // --- What can't be written ---------------------------------------------------------------------------------------------
 
-// No file may grow beyond some bytes, as on a full disk.
+// Limits the size of all files that the program writes, as on a full disk.
 class VCDiscoLleno
 {
 public:
@@ -297,14 +297,14 @@ void tst_InstruccionesFicheros::discoLleno()
     }
     QCOMPARE(Arbol(), QString("a"));
     {
-        // A line is lost; what comes after it and the end of the file know it.
+        // If a line doesn't fit, all later lines and the end of the block report a failure, too.
         const VCDiscoLleno lleno(10);
         Corre("FicheroAbrir | F | \"f\" | 2 | OK\n FicheroGrabarLinea | F | \"12345\" | N\n SetVariableLocal | T | T + N\n"
               " FicheroGrabarLinea | F | \"1234567890\" | N\n SetVariableLocal | T | T + N\n FicheroGrabarLinea | F | \"\" | N\n SetVariableLocal | T | T + N");
         QCOMPARE(Valor("T"), QString("100"));
         QCOMPARE(Valor("OK"), QString("0"));
     }
-    // What a log held stays, also when the transaction is undone in which a line didn't fit.
+    // The old content of a log stays, even if the transaction in which a line didn't fit is rolled back.
     Escribe("log", "antes\n");
     const VCDiscoLleno lleno(10);
     const unsigned int nTransaccion = 1;
@@ -317,7 +317,7 @@ void tst_InstruccionesFicheros::discoLleno()
     log.close();
     VCIntento::Deshaz();
     QVERIFY(Lee("log").startsWith("antes\n"));
-    // Nor does the half of a line keep those before it.
+    // A line that was only half written doesn't prevent the lines before it from being undone.
     for (bool bAbierto : {false, true}) {
         Escribe("log", "antes\n");
         QVERIFY(log.open(QIODevice::Append));
@@ -340,11 +340,11 @@ void tst_InstruccionesFicheros::entreDiscos()
     const QByteArray baMueve = "RenombrarFichero | \"a\" | \"" + szDestino.toUtf8() + "\" | OK", bytes(20000, 'a');
     Escribe("a", bytes);
     {
-        const VCDiscoLleno lleno(19000);                  // the last bytes are the ones that don't fit
+        const VCDiscoLleno lleno(19000);                  // only the last bytes don't fit
         Corre(baMueve);
         QCOMPARE(Valor("OK"), QString("0"));
         QVERIFY(!QFile::exists(szDestino));
-        QFile fichero("a");                               // as a script's
+        QFile fichero("a");                               // as scripts do
         QVERIFY(!MueveFichero(fichero, szDestino) && fichero.error() == QFile::RenameError);
         QVERIFY(!QFile::exists(szDestino));
     }
@@ -355,7 +355,8 @@ void tst_InstruccionesFicheros::entreDiscos()
     QVERIFY(!QFile::exists("a"));
 }
 
-// What is deleted in a transaction waits for its end on the disk of the temporary folder, which others need, too.
+// Files that are deleted in a transaction are kept in the temporary folder until it ends. Some
+// space must stay free there for other programs.
 void tst_InstruccionesFicheros::purga()
 {
     const QTemporaryDir otra;
@@ -386,7 +387,7 @@ void tst_InstruccionesFicheros::descarga_data()
 {
     QTest::addColumn<QByteArray>("respuesta");
     QTest::addColumn<QString>("ok");
-    QTest::addColumn<QByteArray>("fichero");              // f, at first "antes"
+    QTest::addColumn<QByteArray>("fichero");              // content of the file f, at first "antes"
     QTest::newRow("whole") << QByteArray("HTTP/1.0 200 OK\r\nContent-Length: 5\r\n\r\nnuevo") << "1" << QByteArray("nuevo");
     QTest::newRow("cut") << QByteArray("HTTP/1.0 200 OK\r\nContent-Length: 9\r\n\r\nnuevo") << "0" << QByteArray("antes");
     QTest::newRow("not found") << QByteArray("HTTP/1.0 404 No\r\nContent-Length: 5\r\n\r\nerror") << "0" << QByteArray("antes");

@@ -3,7 +3,7 @@
 #include "libZeltBasica/processes/tablaprueba.h"
 #include <QtTest>
 
-// A list whose reader thread writes down when it is stopped (s), told of other positions (r) and started (e).
+// A list that records the calls to its reader thread: s (stop), r (reset, because the list has changed) and e (start).
 class ListaVigilada : public ListaPrueba
 {
 public:
@@ -41,9 +41,9 @@ private:
         return posiciones.join(' ');
     }
 
-    std::unique_ptr<TablaPrueba> m_tabla;                  // COD, N
+    std::unique_ptr<TablaPrueba> m_tabla;                  // with the fields COD and N
     std::unique_ptr<ListaVigilada> m_lista;                // five records: a 10, b 30, c 20, d 30, e 50
-    VCMapObjeto *m_pProceso;                               // of the table's box
+    VCMapObjeto *m_pProceso;                               // in the table's box
 };
 
 void tst_InstruccionesLista::init()
@@ -84,7 +84,7 @@ void tst_InstruccionesLista::lista_data()
 {
     QTest::addColumn<QByteArray>("proceso");
     QTest::addColumn<QString>("posiciones");
-    QTest::addColumn<QString>("avisos");                   // kinds of change
+    QTest::addColumn<QString>("avisos");                   // emitted kinds of change
     QTest::addColumn<QString>("texto");
     const auto caso = [](char const *szNombre, QByteArray const &baProceso, char const *szPosiciones, char const *szAvisos = "", char const *szTexto = "") {
         QTest::newRow(szNombre) << baProceso << szPosiciones << szAvisos << szTexto;
@@ -122,7 +122,7 @@ void tst_InstruccionesLista::lista()
     QTEST(avisos.join(' '), "avisos");
     QCOMPARE(QList<QList<QVariant>>(antes), QList<QList<QVariant>>(despues));
     QTEST(Variable("T"), "texto");
-    // The thread never reads a list that changes.
+    // The reader thread is stopped before the list changes.
     if (Posiciones(*m_lista) != "1 2 3 4 5") {
         QVERIFY(m_lista->m_bTabladirModificado);
         QVERIFY(QStringList({"sre", "se"}).contains(m_lista->m_szHilo));
@@ -134,7 +134,7 @@ void tst_InstruccionesLista::lista()
 void tst_InstruccionesLista::fichas_data()
 {
     QTest::addColumn<QByteArray>("proceso");
-    QTest::addColumn<QString>("valores");                  // of N in the stored records; -: deleted
+    QTest::addColumn<QString>("valores");                  // N of each stored record; -: deleted
     QTest::addColumn<QString>("diario");
     QTest::addColumn<QString>("texto");
     const QByteArray baSuma = "\n ModificarCampo | N | #N + 1\n SetVariableLocal | T | T + #COD";
@@ -179,7 +179,7 @@ void tst_InstruccionesLista::fichas()
 
 void tst_InstruccionesLista::cestas_data()
 {
-    QTest::addColumn<QByteArray>("proceso");               // with the basket C: 1 2 3
+    QTest::addColumn<QByteArray>("proceso");               // the basket C contains 1 2 3
     QTest::addColumn<QString>("lista");
     QTest::addColumn<QString>("cesta");
     QTest::newRow("added to the basket") << QByteArray("CortarLista | 3 | 3\nCestaAddLista | C") << "3 4 5" << "abcde";
@@ -193,7 +193,7 @@ void tst_InstruccionesLista::cestas_data()
     QTest::newRow("emptied and filled") << QByteArray("CestaLimpiar | C\nCestaAddLista | C") << "1 2 3 4 5" << "abcde";
     QTest::newRow("changed by its block") << QByteArray("CestaProcesar | C\n QuitarFichaDeLista | 2") << "1 2 3 4 5" << "ac";
     QTest::newRow("unknown") << QByteArray("CestaProcesar | X\n SetVariableLocal | T | \"x\"\nCestaAddListaCurso | X") << "1 2 3 4 5" << "abc";
-    // The block goes on with its record although another one takes the name.
+    // A block keeps its record even if another record gets the same name.
     QTest::newRow("record replaced in its block") << QByteArray("CrearNuevaFichaMemoria | F | FICHAS\n ModificarCampo | COD | \"x\"\n CrearNuevaFichaMemoria | F | FICHAS\n"
                                                                 "  ModificarCampo | COD | \"y\"\n SetVariableLocal | T | T + #COD\nProcesarFichaMemoria | F\n SetVariableLocal | T | T + #COD\n"
                                                                 "ProcesarFichaMemoria | G\n SetVariableLocal | T | \"\"") << "1 2 3 4 5" << "xyabc";
@@ -211,14 +211,14 @@ void tst_InstruccionesLista::cestas()
     QTEST(Variable("T"), "cesta");
 }
 
-// What the process leaves, and a list in memory.
+// Instructions that add to the list which the process returns, or to a list in memory.
 void tst_InstruccionesLista::salida()
 {
     m_pProceso->SetDataPropiedad(FilaProceso::Destino, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     m_pProceso->SetDataPropiedad(FilaProceso::TablaDestino, m_tabla->pTabla->GetFullID());
     VCMapObjeto *pOtro = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
     auto *pObjeto = qobject_cast<VCProcesadorLista *>(m_lista->CreaNuevoObjetoMemoria("SIN", pOtro));
-    QVERIFY(!pObjeto);                                     // over nothing: takes no list
+    QVERIFY(!pObjeto);                                     // works without data: a list can't be added
     Corre("CortarLista | 2 | 4\nAddListaSalida\nInvertirLista\nAddListaSalida\nAddListaObjeto | SIN\nAddListaObjeto | X");
     auto *pSalida = qobject_cast<VCProcesadorLista *>(m_lista->m_pProcesadorSalida.get());
     QVERIFY(pSalida);

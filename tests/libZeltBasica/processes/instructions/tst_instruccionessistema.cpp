@@ -7,7 +7,7 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
-// System, settings and the fields of tables.
+// Instructions for the system, settings and fields of tables.
 class tst_InstruccionesSistema : public QObject
 {
     Q_OBJECT
@@ -18,7 +18,7 @@ private slots:
     void depurador();
 
 private:
-    QString Corre(QByteArray const &baProceso);            // T, N and M, which is 7 before
+    QString Corre(QByteArray const &baProceso);            // returns T, N and M, which is 7 at first
 
     QTemporaryDir m_carpeta;
     TablaPrueba m_tabla;

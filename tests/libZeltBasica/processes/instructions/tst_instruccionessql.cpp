@@ -18,7 +18,7 @@ private slots:
 void tst_InstruccionesSql::procesos_data()
 {
     QTest::addColumn<QString>("proceso");
-    QTest::addColumn<QString>("valores");                 // T, M, N
+    QTest::addColumn<QString>("valores");                 // values of T, M and N
     const QString szAbre = "BDCrearManejador | Otra | QSQLITE | \"nowhere/at/all\"\n"
                            "BDCrearManejador | Base | qsqlite | \":memory:\"\n"
                            "BDConectar | Base | | | OK | M\n"
@@ -65,7 +65,7 @@ void tst_InstruccionesSql::procesos()
     QVERIFY(procesador.EjecutarProceso(&objeto, nullptr, nullptr));
     QTEST(procesador.Variable("T") + ',' + procesador.Variable("M") + ',' + procesador.Variable("N"), "valores");
     VCSqlDataBaseRun const *pBase = procesador.GetBaseDatosExterna("Base");
-    QVERIFY(!pBase || !pBase->isOpen());                  // only for the block
+    QVERIFY(!pBase || !pBase->isOpen());                  // open only during its block
 }
 
 void tst_InstruccionesSql::conexiones()
