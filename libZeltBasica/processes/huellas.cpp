@@ -9,7 +9,8 @@
 #include <QTemporaryDir>
 #include <atomic>
 
-// Bytes kept for undoing: of a deleted file, and of all files that the runs of a thread have emptied.
+// Limit in bytes for what is kept for undoing: for a deleted file, and for all files
+// together that the runs of a thread have emptied.
 static constexpr qint64 nMaximo = 100 * 1024 * 1024;
 
 // Steps need absolute paths, because the current folder may have changed when they are undone.

@@ -12,7 +12,7 @@ class QSettings;
 bool MueveFichero(QString const &szOrigen, QString const &szDestino);       // also to another disk
 bool MueveFichero(QFile &fichero, QString const &szDestino);                // sets fichero's error; so do the next two
 bool CopiaFichero(QFile &fichero, QString const &szDestino);
-bool EliminaFichero(QFile &fichero);                                        // moves it away for undoing, if possible
+bool EliminaFichero(QFile &fichero);                                        // deletes the file, but keeps it for undoing if possible
 bool MueveCarpeta(QString const &szOrigen, QString const &szDestino);
 bool CopiaFichero(QString const &szOrigen, QString const &szDestino);
 bool EliminaFichero(QString const &szSenda);

@@ -34,7 +34,8 @@ VCIntento::~VCIntento()
     s_pActual = m_pExterior;
     if (!m_pExterior)
         return;
-    if (EsDeOtro()) {                                     // steps from a dialog aren't undone with the outer run
+    // The calling run takes over the steps. A run in a dialog has no caller: its steps aren't undone with the outer run.
+    if (EsDeOtro()) {
         for (Paso &paso : m_pasos)
             AlDeshacer(paso.szQue, std::move(paso.deshace), std::move(paso.pMarca));
     }

@@ -35,7 +35,7 @@ public:
     using Pasos = std::vector<Paso>;
     static void AlDeshacer(QString const &szQue, std::function<void()> deshace, std::shared_ptr<void> pMarca = nullptr);
     static bool SeDeshace();                              // true: a step added now can still be undone
-    static bool Guarda(qint64 nBytes);                    // adds to the received data that the run keeps; false: too much to keep it
+    static bool Guarda(qint64 nBytes);                    // counts received data that the run keeps; false: too much to keep
     static int GetLugar() { return GetActual() ? int(s_pActual->m_pasos.size()) : 0; }
     static void Deshaz(int nLugar = 0);                   // undoes the run's steps from nLugar on, the last one first
     static void Deshaz(Pasos const &pasos);
@@ -64,10 +64,10 @@ public:
     static inline thread_local Testigo *s_pTestigo = nullptr;
     static std::shared_ptr<void> MarcaPorAhora() { return s_pActual && s_pTestigo ? s_pTestigo->MarcaPorAhora() : nullptr; }
 
-    // Called after the transaction was committed, or with 0 after a write outside of transactions. Makes steps
-    // permanent, for the run and its callers up to one that has another transaction open. These runs will now
-    // restore their data to the present state; bFichas (a form has saved): all other callers too. szQue: name for
-    // the user; empty if the commit is in doubt.
+    // Called after the transaction was committed, or with 0 after a write outside of transactions. Makes the steps of the
+    // run and of its callers permanent, except of callers that have another transaction open, and of their callers. If
+    // these runs are repeated, they restore their data to the present state; bFichas (a form has saved): all other callers
+    // too. szQue: name for the user; empty if the commit is in doubt.
     static void Confirma(QString const &szQue, unsigned int nTransaccion, bool bFichas = false);
 
     // --- Failures. szMotivo: the text of a trigger that refused. True: the run reports the failure itself ---

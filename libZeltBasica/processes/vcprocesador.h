@@ -61,7 +61,8 @@ public:
 
     // --- Running (vcprocesador_ejecucion.cpp) ---
     // False: the process returned no, or its changes were rolled back or couldn't be committed. Throws a
-    // VCTransaccionException if a transaction that was open before was rolled back. Other exceptions also reach the caller.
+    // VCTransaccionException if a transaction that was open before was rolled back, or if its owner must do
+    // that. Other exceptions also reach the caller.
     bool EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender);
     // Runs a function of the program like a process: with a transaction if necessary, and with repetitions after failures.
     bool EjecutaTrabajo(QString const &szTitulo, std::function<void()> const &trabajo);
@@ -88,7 +89,7 @@ public:
     VCResultado GetFin() const { return m_fin; }
     bool DejaAlgoFirme() const { return !m_bRepetible; } // true: the last run can't be undone completely
 
-    // True: processes have called each other endlessly. All runs of the chain end and are rolled back.
+    // True: processes have called each other endlessly. All runs that have led there end and are rolled back.
     bool EstaSinFondo() const { return m_bSinFondo; }
     void AcabaSinFondo() { m_bSinFondo = m_bFinalizar = true; }
     void AsumeFinalDe(VCProcesador const &llamado);       // for main processors: takes over how a called process has ended
@@ -249,7 +250,7 @@ public:
 
     bool m_bEnServidor = false;                           // has no user interface
     const EMIOrigenDeDatos m_eOrigen;
-    const unsigned int m_nCodigo;                         // in VCGestorProcesadores
+    const unsigned int m_nCodigo;                         // number in VCGestorProcesadores
     VCMapObjeto const *m_pMOMain = nullptr;               // object with the variables and event handlers; not owned
     std::shared_ptr<VCRunVariables> m_pRunVariables;      // local ones; null without an object
     std::unique_ptr<VCCalculador> m_pCalculador;          // null until the derived class sets it

@@ -237,7 +237,8 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
     if (bFallido)
         intento.Deshecho();
-    if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)             // in doubt the user must check
+    // Restores the data after a failure, but not if the commit is in doubt: then the user must check.
+    if ((!m_fin || m_bSinFondo || bFallido) && m_fin.GetCodigo() != eEnDuda)
         intento.ReponeDatos();
     if (!intento.EsDeOtro())
         DejaPasos(intento);
@@ -300,8 +301,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
         bDetenida = dynamic_cast<VCDetenidaException const *>(&e);
         if (bDetenida && intento.EsDeOtro())
             throw;
-        // A form's transaction continues if this run hasn't written anything. Otherwise the
-        // owner of the transaction gets the exception.
+        // A form's transaction continues if a request got no reply and this run hasn't written anything, or if the run's
+        // own part was rolled back. Otherwise the owner of the transaction gets the exception.
         const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !VCIntento::HaEscritoAlgo();
         const bool bVuelta = vuelve && !bIntacta && !m_fin.HaDeshecho() && vuelve();
         if (bTransaccionPrevia && !bIntacta && !bVuelta)
@@ -401,7 +402,8 @@ void VCProcesador::AvisaSinFondo(VCMapObjeto const *pProceso)
         ? pProceso->GetIdentificador().GetTexto() + QLatin1Char(' ') + pProceso->GetObjetoPadre()->GetNombre() : GetTituloProceso(pProceso);
     const QString szTexto = tr("El proceso %1 se llama a sí mismo sin fin").arg(szNombre);
     const auto avisa = [szTexto] { GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, VCGestorMensajes::Aviso, 0); };
-    if (QCoreApplication::instance() && !VCLatido::Hay())                    // the heartbeat's owner gets messages here
+    // Queued, but not with a heartbeat (VCLatido): its owner gets messages on this thread.
+    if (QCoreApplication::instance() && !VCLatido::Hay())
         QMetaObject::invokeMethod(QCoreApplication::instance(), avisa, Qt::QueuedConnection);
     else
         avisa();

@@ -17,7 +17,7 @@ public:
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
 
-    QMultiMap<unsigned int, QString> m_mapNombres;             // names by object number, for all other types of operations
+    QMultiMap<unsigned int, QString> m_mapNombres;             // names by object number, except for operations of types 5 and 6
     QMultiMap<unsigned int, QString> m_mapNombresTipo56;       // names by object number, for operations of types 5 and 6
     QList<VCTransaccionItemInfo> m_aOperaciones;
 };

@@ -14,7 +14,7 @@
 #include <QtEndian>
 
 namespace {
-// The field at the end of a path. nCampo: -1 if a master on the way is missing.
+// The field at the end of a path. nCampo: -1 if the field, or a master on the way, doesn't exist.
 struct VCFinDeRuta
 {
     VCFinDeRuta(VCFichaDatos &ficha, VCFormula const &ruta)

@@ -14,7 +14,7 @@
 bool ProcesadorDatos_IniciarTransaccion(VCProcesador &procesador, VCEntornoDatos &entorno, QString const &szNombre)
 {
     unsigned int &nTransaccion = procesador.GetProcesadorPrincipal()->m_nTransaccion;
-    const auto sinElla = qScopeGuard([&nTransaccion] {    // undoes steps that were waiting for it
+    const auto sinElla = qScopeGuard([&nTransaccion] {    // if no transaction is opened: undoes the steps that wait for one
         if (!nTransaccion)
             VCIntento::Pierde(nTransaccion);
     });

@@ -36,7 +36,8 @@ VCAccesoDatos *VCAccesoDatos::GetInfoHistorico(Id const &idTabla, Id const &idHi
     VCAccesoDatos *pDatos = pHistorico ? toma(pHistorico) : nullptr;
     if (!pHistorico || pDatos)
         return pDatos;
-    for (VCMapObjeto const *pOtro : GetHistoricosDesplazados(pTabla, idHistorico)) {         // an inaccessible box has taken the name
+    // A link of an inaccessible box may have taken the name: tries the links that had it in their own box.
+    for (VCMapObjeto const *pOtro : GetHistoricosDesplazados(pTabla, idHistorico)) {
         if ((pDatos = toma(pOtro)))
             break;
     }

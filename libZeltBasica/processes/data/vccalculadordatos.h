@@ -7,8 +7,8 @@ class VCEntornoDatos;
 class VCFichaDatos;
 
 // Evaluates formulas of a record, or of a process without a record. They can use fields of masters and extension
-// records, global variables and functions. Reading a field that doesn't exist gives an empty value, not an error: only
-// Verificar() reports it. Used on its owner's thread.
+// records, global variables and functions. GetCampo() returns an empty value for a field that doesn't exist; Verificar()
+// reports such fields. Used on its owner's thread.
 class VCCalculadorDatos : public VCCalculador
 {
 public:

@@ -31,7 +31,7 @@ public:
 
     virtual VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) = 0;
     virtual VCResultado FinalizarTransaccion(unsigned int nTransaccion) = 0;
-    virtual bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros) = 0;   // see VCProcesador::AbortarTransaccion()
+    virtual bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros) = 0;   // bConFicheros: also undoes changes of files
     virtual std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) = 0;       // see VCProcesador::MarcaTransaccion()
 
     // Client and server create objects of their own classes. The caller owns them. A processor takes ownership of pFicha.

@@ -249,7 +249,8 @@ VCFichaDatos::VCTramoRuta VCFichaDatos::SigueRuta(QString const &szRuta)
     return tramo;
 }
 
-// Reads the name of the static table's item to which the field points. False: there is no such static table.
+// Reads the name of the static table's item to which the field points. False: the field
+// doesn't point to an existing static table.
 static bool LeeNombreEstatica(VCFichaDatos::VCTramoRuta const &tramo, VCDato &dato)
 {
     VCMapObjeto const *pCampo = GetCampoByIDPrimario(tramo.pFicha->m_pRegistro->GetMapTabla(), tramo.idCampo);

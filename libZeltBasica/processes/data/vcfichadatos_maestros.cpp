@@ -103,7 +103,7 @@ VCFicha *VCFichaDatos::Tica(VCIdentificadorPrimario const &idCampo, int nModo, u
         return pMaestro;
     }
     default:
-        return pMaestro;                                  // set from outside
+        return pMaestro;                                  // set by InitFichaMaestroExterna()
     }
 }
 

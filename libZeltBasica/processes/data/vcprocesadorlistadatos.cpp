@@ -156,7 +156,7 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
             VCRegistro cambiado(*pFicha->m_pRegistro);
             cambiado.SetCampo(nCampo, dato);
             if (bObjeto || !(cambiado == *pFicha->m_pRegistro))
-                pFicha->SetCampo(nCampo, dato);           // otherwise the dependent fields would be reset
+                pFicha->SetCampo(nCampo, dato);           // only if it changes: SetCampo() resets dependent fields
             // A record's master may have no sub-master with this code.
             if (bSubMaestro && !pFicha->IsEmpty(nCampo) && !pFicha->TicarMaestro(idCampo)) {
                 VCIntento::Rechaza(eElementoNoExiste, pCampo->GetNombre());

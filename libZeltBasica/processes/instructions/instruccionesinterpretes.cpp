@@ -18,7 +18,8 @@ static void EjecutaJSSetProperty(VCProcesador &proceso, VCMapObjeto const *pInst
     const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 3);
     const QScriptValue valor = dato.GetTipo() == VCDato::eNumero ? QScriptValue(dato.GetValor().toDouble())
         : dato.GetTipo() == VCDato::eTexto                       ? QScriptValue(dato.GetTexto())
-        : dato.IsEmpty()                                         ? TiempoAScript(*pMotor, QDate())           // not midnight
+        // An empty time isn't midnight.
+        : dato.IsEmpty()                                         ? TiempoAScript(*pMotor, QDate())
                                                                  : TiempoAScript(*pMotor, dato.GetTiempo());
     pMotor->globalObject().setProperty(szNombre, valor);
 }
