@@ -9,24 +9,24 @@ class VCCatalogo;
 class VCConexion;
 class VCServidor;
 
-// A payload whose image doesn't decode: the client is of another kind, its connection ends.
+// Thrown if a payload doesn't decode. Ends the connection.
 struct VCCargaCorrupta {};
 
-// One command with all that came with it.
+// A command of a client, with its parameters and payloads.
 struct VCPeticion {
     VCServidor &servidor;
-    VCConexion &conexion;                    // takes the reply's payloads by AddToEnvio
+    VCConexion &conexion;                    // AddToEnvio() adds payloads to the reply
     std::shared_ptr<VCCatalogo const> pCatalogo;
     VCSesionPtr pSesion;                     // null only without a key, or with eCualquierClave
-    QStringList parametros;                  // those after the key
-    QList<QByteArray> cargas;                // the payloads, without the lengths in front
-    bool bRepetida = false;                  // the client has sent it before and got no reply
-    std::function<void()> alEntregar;        // once the reply has been written
-    QByteArray clave;                        // of the session, as it came
-    quint32 nUsuario = 0;                    // whom a command without a key has shown itself to be
+    QStringList parametros;                  // without the session key
+    QList<QByteArray> cargas;                // payloads, without their lengths
+    bool bRepetida = false;                  // true: the client repeats it, because it got no reply
+    std::function<void()> alEntregar;        // called after the reply was written
+    QByteArray clave;                        // session key, as received
+    quint32 nUsuario = 0;                    // user who has logged in by a command without a key
 
     QString Param(int n) const { return parametros.value(n); }
-    bool EsDeSuFamilia(QString const &szClave) const;    // the key of a session of the same program
+    bool EsDeSuFamilia(QString const &szClave) const;    // true: key of a session of the same program
     template <typename T> void LeeCarga(int n, T &valor) const
     {
         if (n >= cargas.size() || !LeeImagenKrtl(cargas.at(n), valor))
@@ -41,26 +41,26 @@ struct VCPeticion {
 };
 
 enum EOpcionComando : unsigned {
-    eGuardaRespuesta = 1,                    // must not be done twice: see VCRepeticiones
-    eNoSeRegistra = 2,                       // its line holds a secret
-    eSinVersiones = 4,                       // takes no part in the lock of the running boxes: needs none, or to be alone
-    eNoSeEspera = 8,                         // a long one: when its client has gone, the session's next commands don't wait for it
-    eCualquierClave = 16,                    // also runs with a key that opens nothing, without a session
-    eAvanza = 32,                            // its client takes progress messages, and waits on
+    eGuardaRespuesta = 1,                    // must not run twice: see VCRepeticiones
+    eNoSeRegistra = 2,                       // the command line contains a secret
+    eSinVersiones = 4,                       // doesn't lock m_cerrojoVersiones for reading
+    eNoSeEspera = 8,                         // long: the session's next commands don't wait for it if its client has gone
+    eCualquierClave = 16,                    // also runs with an invalid key, without a session
+    eAvanza = 32,                            // the client accepts progress messages, and waits longer after each
 };
 
-// One row for each command that clients send. Payload letters: n 32-bit number, b image, B box or other large image,
-// s system information, l list of images, k two keys of one length, r a record and its old buffer, v image when a
-// parameter is "v". The executor reads by itself: c pieces of a file, a one attached file, f sequence of files.
+// One row for each command that clients send. Payload letters: n 32-bit number, b image, B box or other large image, s
+// system information, l list of images, k two keys of one length, r a record and its old buffer, v image when a parameter
+// is "v". pEjecuta must read these itself: c pieces of a file, a one attached file, f sequence of files.
 struct VCFilaComando {
     int nComando;
     const char *pszCargas;
-    unsigned short (*pEjecuta)(VCPeticion &);            // answers an ECodigo
-    int nLog = -1;                                       // the parameter that names the table or box, for the log
+    unsigned short (*pEjecuta)(VCPeticion &);            // returns an ECodigo
+    int nLog = -1;                                       // parameter with the table or box, for the log; -1: none
     unsigned nOpciones = 0;
-    // Asked before the payloads are read: nothing of a refused command is kept, so strangers can't fill the memory.
+    // Called before the payloads are read. Those of a refused command aren't kept, so that strangers can't fill the memory.
     unsigned short (*pAdmite)(VCPeticion &) = nullptr;
 };
 
-// Null for a command that no client sends.
+// Returns null for an unknown command.
 VCFilaComando const *BuscaComando(int nGrupo, int nComando);

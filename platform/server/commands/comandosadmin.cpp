@@ -16,7 +16,7 @@ static unsigned short Conectar(VCPeticion &peticion)
     return EntraConClave(peticion, VCEngancheInfo::eAdministracion);
 }
 
-// --- what any session may ask about itself and its server
+// --- for all users
 
 static unsigned short UsuariosYGrupos(VCPeticion &peticion)
 {
@@ -59,7 +59,7 @@ static unsigned short CambiaPassword(VCPeticion &peticion)
     VCEscritura escritura(almacen);
     GuardaPassword(almacen, usuario.m_nID, peticion.Param(1).toLatin1());
     GuardaUsuario(almacen, usuario);
-    CierraSesiones(almacen, usuario.m_nID, peticion.pSesion->nFamilia);      // whoever knew the old one is out
+    CierraSesiones(almacen, usuario.m_nID, peticion.pSesion->nFamilia);      // opened with the old password
     escritura.Confirma();
     almacen.AnotaCambio();
     return eBien;
@@ -99,9 +99,9 @@ static unsigned short Correo(VCPeticion &peticion)
     return eBien;
 }
 
-// --- users and groups, for administrators alone
+// --- users and groups, only for administrators
 
-static const QString szSinDigest(40, QLatin1Char('0'));              // a real one would open the account
+static const QString szSinDigest(40, QLatin1Char('0'));              // a real digest would be enough to log in
 
 static void EnviaUsuario(VCPeticion &peticion, VCUsuariosEntry const &entrada)
 {
@@ -136,7 +136,7 @@ static unsigned short UsuariosDelGrupo(VCPeticion &peticion)
     return EnviaUsuarios(peticion, [nGrupo](VCUsuariosEntry const &usuario) { return usuario.PertenecesAlGrupo(nGrupo); });
 }
 
-// By name with "1" behind it, else by number.
+// Parameter 0 is a number, or a name if parameter 1 is "1".
 template <typename T> static std::shared_ptr<T> Elemento(VCPeticion const &peticion, QMap<quint32, std::shared_ptr<T>> const &elementos)
 {
     if (peticion.Param(1) != QLatin1String("1"))
@@ -174,7 +174,7 @@ static unsigned short TodosLosGrupos(VCPeticion &peticion)
     return eBien;
 }
 
-// A name that a login can carry, in no other row of the table.
+// Checks that a login can send the name, and that the table doesn't contain it yet.
 static unsigned short NombreNuevo(VCAlmacen &almacen, const char *pszTabla, QString const &szNombre)
 {
     if (szNombre.isEmpty() || szNombre.trimmed() != szNombre || !CabeEnLatin1(szNombre))
@@ -183,8 +183,8 @@ static unsigned short NombreNuevo(VCAlmacen &almacen, const char *pszTabla, QStr
     return hay.isNull() ? eBien : eYaExiste;
 }
 
-// Within the change of users or groups: whoever has lost an instance by it is out of it at once. With an instance come those
-// that it inherits.
+// Ends the sessions of users who have lost the right to open their instance. Call this in the VCEscritura that changes
+// users or groups. The right to open an instance includes those that it inherits.
 static void CierraSesionesSinDerecho(VCPeticion &peticion)
 {
     VCAlmacen &almacen = peticion.servidor.m_almacen;
@@ -251,7 +251,7 @@ static unsigned short ModificaUsuario(VCPeticion &peticion)
     }
     if (szDigest != szSinDigest || usuario.isAccountDisabled())
         CierraSesiones(almacen, usuario.m_nID, usuario.m_nID == peticion.pSesion->nUsuario ? peticion.pSesion->nFamilia : 0);
-    // The blocking itself is kept beside the image: the flag that came lifts it or begins one.
+    // Blocks or unblocks the user according to the received flag. The blocking is stored in columns of its own.
     almacen.Ejecuta(usuario.isAccountBlocked() ? QStringLiteral("UPDATE usuarios SET bloqueado = max(bloqueado, strftime('%s', 'now')) WHERE id = ?")
                                                : QStringLiteral("UPDATE usuarios SET bloqueado = 0, intentos = 0, bloqueos = 0 WHERE id = ?"),
                     {usuario.m_nID});

@@ -1,4 +1,5 @@
-// Searches by index and by field. Those of lists answer an empty one when they find nothing: a refusal would be shown to the user.
+// Searches by index and by field. Those under "lists" return an empty list if they find nothing,
+// because clients would show an error to the user.
 #include "catalogue/dictionary/formatotabla.h"
 #include "catalogue/dictionary/tabla.h"
 #include "comandosgrupos.h"
@@ -11,12 +12,12 @@
 #include "vcservidor.h"
 
 namespace {
-// The index that a command names: one of a table, or a complex one.
+// The index that a command names: an index of a table, or a complex index.
 struct Busqueda {
-    VCTablaPtr pTabla;                       // whose records it finds
+    VCTablaPtr pTabla;                       // table of the records that are found
     std::shared_ptr<VCIndiceGuardado const> pIndice;
-    int nIndice = -1;                        // its place in the table; -1 for a complex one
-    QString szOpcion;                        // the parameter behind it
+    int nIndice = -1;                        // place in the table; -1: complex index
+    QString szOpcion;                        // the parameter after the index
     VCClavesGuardadas::EModo eModo = VCClavesGuardadas::Igual;
 };
 using PreparaBusqueda = unsigned short (*)(VCPeticion &, int nParam, Busqueda &);
@@ -47,7 +48,8 @@ static unsigned short Complejo(VCPeticion &peticion, int nParam, Busqueda &busqu
     return hallado.pIndice ? eBien : eIndiceDesconocido;
 }
 
-// With a selector behind the index. Every key that counts must have the index's length.
+// Prepares a search by key. The parameter after the index is the EModo. The keys must have the
+// length of the index's keys, if they are used.
 static unsigned short ConClaves(PreparaBusqueda prepara, VCPeticion &peticion, int nParam, Busqueda &busqueda)
 {
     if (const unsigned short nError = prepara(peticion, nParam, busqueda))
@@ -62,7 +64,7 @@ static unsigned short ConClaves(PreparaBusqueda prepara, VCPeticion &peticion, i
 
 // --- one entry
 
-// Clients show the user every refusal of a complex index: finding nothing there is the number 0.
+// Clients show all errors of a complex index to the user. So record number 0 means here that nothing was found.
 template <PreparaBusqueda prepara> static unsigned short BuscaPosicion(VCPeticion &peticion)
 {
     Busqueda busqueda;
@@ -100,7 +102,7 @@ template <PreparaBusqueda prepara> static unsigned short BuscaYBloquea(VCPeticio
         return nError;
     VCFichas &fichas = peticion.servidor.m_fichas;
     QByteArray const &clave = peticion.cargas.at(0);
-    const auto alDia = [&] {                 // as the index is after each wait
+    const auto alDia = [&] {                 // updates the index after each wait
         Busqueda ahora;
         return prepara(peticion, 1, ahora) == eBien ? ahora.pIndice->Busca(busqueda.eModo, clave, nullptr) : 0;
     };
@@ -161,7 +163,7 @@ static unsigned short BuscaLimitesConClaves(VCPeticion &peticion)
     return eBien;
 }
 
-// Pieces of words must all be there; of words the client says it.
+// Parts of words must all be found. For whole words a parameter decides this.
 template <PreparaBusqueda prepara, bool bTrozos> static unsigned short BuscaFrase(VCPeticion &peticion)
 {
     Busqueda busqueda;
@@ -173,7 +175,7 @@ template <PreparaBusqueda prepara, bool bTrozos> static unsigned short BuscaFras
     return eBien;
 }
 
-// One value is both limits.
+// A single value is both limits.
 static unsigned short BuscaCampo(VCPeticion &peticion)
 {
     const VCTablaPtr pTabla = Tabla(peticion, 0);

@@ -17,7 +17,7 @@
 
 // --- sessions
 
-// With the solutions that the user may see, or else those that he may take away.
+// Replies with a session key and the solutions that the user may see, or (bParaImportar) those that he may export.
 static unsigned short EntraDev(VCPeticion &peticion, bool bParaImportar)
 {
     QByteArray clave;
@@ -48,7 +48,8 @@ static unsigned short EsValida(VCPeticion &peticion)
 
 // --- solutions
 
-// One change of solutions at a time, and over what they are now: while a command was on its way its solution may have gone.
+// Locks the solutions for a change, and updates the command's catalogue, because the
+// solution may have been deleted meanwhile.
 [[nodiscard]] static std::unique_lock<QMutex> TurnoDeSoluciones(VCPeticion &peticion)
 {
     std::unique_lock turno(peticion.servidor.m_soluciones.m_mutex);
@@ -56,7 +57,7 @@ static unsigned short EsValida(VCPeticion &peticion)
     return turno;
 }
 
-// Parameter 0 names a solution on which the user has these rights; else the refusal.
+// Returns eBien if the user has these rights on the solution that parameter 0 names.
 static unsigned short Solucion(VCPeticion const &peticion, quint32 nFlags)
 {
     if (!peticion.pCatalogo->m_soluciones.contains(peticion.Param(0)))
@@ -120,7 +121,7 @@ static unsigned short ModificaSolucion(VCPeticion &peticion)
     return eBien;
 }
 
-// --- locks: held by a session, and free as soon as it has ended
+// --- locks of boxes. A lock belongs to a session and ends with it
 
 static VCSesionPtr Bloqueador(VCPeticion const &peticion, QString const &szSolucion, QString const &szCaja)
 {
@@ -129,7 +130,7 @@ static VCSesionPtr Bloqueador(VCPeticion const &peticion, QString const &szSoluc
     return sesion.isNull() ? nullptr : peticion.servidor.m_sesiones.GetPorNumero(sesion.toUInt());
 }
 
-// Its program has died, or can't reach this server.
+// True: the session's program has crashed, or can't reach the server.
 static bool EstaCallada(VCPeticion const &peticion, VCSesion const &sesion)
 {
     return peticion.servidor.m_sesiones.GetSilencio(sesion.nFamilia) >= VCSesiones::nSegundosOlvidada;
@@ -162,7 +163,7 @@ static unsigned short Desbloquea(VCPeticion &peticion)
     return eBien;
 }
 
-// All of a solution, or with parameter 1 those who are silent.
+// Returns the users who have locked boxes of a solution. Parameter 1 is "1": only those whose programs are silent.
 static unsigned short DaBloqueadores(VCPeticion &peticion)
 {
     const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagView);
@@ -199,7 +200,7 @@ static unsigned short ListaCajas(VCPeticion &peticion)
         danada.m_szID = danada.m_szNombre = szCaja;
         peticion.servidor.m_soluciones.LeeCaja(peticion.Param(0), szCaja, imagen);
         VCFlujo flujo(imagen);
-        cabeceras.append(ImagenKrtl(caja.LoadBinaryInfoDir(flujo) ? caja : danada));     // a whole image, but without contents
+        cabeceras.append(ImagenKrtl(caja.LoadBinaryInfoDir(flujo) ? caja : danada));     // a box without contents
         usuarios.append(NombreBloqueador(peticion, peticion.Param(0), szCaja));
     }
     peticion.conexion.AddToEnvio(static_cast<unsigned short>(cabeceras.size()));
@@ -244,7 +245,8 @@ static unsigned short BloqueaCaja(VCPeticion &peticion)
     const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagEdit, imagen);
     if (nError != eBien)
         return nError;
-    // After a new login the same user takes over what his earlier session held; another, who insists, what a silent one does.
+    // A user gets the lock that an earlier session of his had. Another user can get the lock of a
+    // silent session if parameter 3 confirms this.
     const VCSesionPtr pSesion = Bloqueador(peticion, peticion.Param(0), peticion.Param(1));
     if (pSesion && pSesion->nUsuario != peticion.pSesion->nUsuario
         && !(peticion.Param(3) == QLatin1String("1") && EstaCallada(peticion, *pSesion)))
@@ -285,13 +287,13 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
     const auto turno = TurnoDeSoluciones(peticion);
     QByteArray guardada;
     const bool bNueva = !soluciones.LeeCaja(szSolucion, szCaja, guardada);
-    if (const unsigned short nError = PuedeGuardarCaja(peticion))        // again: it may have been created or deleted meanwhile
+    if (const unsigned short nError = PuedeGuardarCaja(peticion))        // again: others may have created or deleted it
         return nError;
     const VCSesionPtr pSesion = Bloqueador(peticion, szSolucion, szCaja);
     if (pSesion && pSesion != peticion.pSesion)
         return pSesion->nUsuario == peticion.pSesion->nUsuario ? eCajaNoBloqueada : eCajaBloqueada;
     if (!pSesion && !bNueva) {
-        // Free because the session that held it has ended, or because this is a repetition of a save that released it.
+        // The session with the lock has ended, or the client repeats a save that has already unlocked the box.
         VCCabeceraCaja anterior;
         if (imagen != guardada && (!anterior.Lee(guardada) || cabecera.nHistoria != anterior.nHistoria + 1))
             return eCajaNoBloqueada;
@@ -424,7 +426,7 @@ static unsigned short Exporta(VCPeticion &peticion)
     for (QString const &szCaja : soluciones.GetCajas(szSolucion))
         ficheros.append(soluciones.GetSenda(szSolucion, szCaja));
     for (QFileInfo const &adjunto : QDir(soluciones.GetSendaAdjunto(szSolucion, QString())).entryInfoList(QDir::Files, QDir::Name)) {
-        if (!VCSoluciones::EsNombreCaja(adjunto.fileName()))     // it would arrive as a box
+        if (!VCSoluciones::EsNombreCaja(adjunto.fileName()))     // the other server would take it for a box
             ficheros.append(adjunto);
     }
     if (!std::all_of(ficheros.cbegin(), ficheros.cend(), std::mem_fn(&QFileInfo::isReadable)))
@@ -434,7 +436,7 @@ static unsigned short Exporta(VCPeticion &peticion)
     return eBien;
 }
 
-// A box gets its history number where it waits.
+// Checks an imported file, and gives a box its new history number.
 static unsigned short PreparaImportado(VCPeticion const &peticion, QFileInfo const &info)
 {
     if (!VCSoluciones::EsNombreCaja(info.fileName()))
@@ -448,7 +450,7 @@ static unsigned short PreparaImportado(VCPeticion const &peticion, QFileInfo con
     return EscribeFichero(info.filePath(), peticion.servidor.m_soluciones.Numera(peticion.Param(0), imagen)) ? eBien : eErrorEscritura;
 }
 
-// All or none: the files wait in a folder beside their places until the last has come and all are found good.
+// Imports all files or none: they stay in a temporary folder until all were received and checked.
 static unsigned short Importa(VCPeticion &peticion)
 {
     const QString szSolucion = peticion.Param(0);

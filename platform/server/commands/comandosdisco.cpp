@@ -27,7 +27,7 @@ static QList<VCCarpetaCompartida> Carpetas(VCPeticion const &peticion)
     const auto nFiltro = static_cast<unsigned char>(peticion.Param(0).toUInt(nullptr, 16));
     for (auto it = peticion.pCatalogo->m_carpetas.cbegin(); it != peticion.pCatalogo->m_carpetas.cend(); ++it) {
         VCCarpetaCompartida carpeta;
-        carpeta.m_szNombre = carpeta.m_szPath = it.key();        // where it lies on this disk concerns nobody
+        carpeta.m_szNombre = carpeta.m_szPath = it.key();        // clients must not know the path on this disk
         carpeta.m_nAtributos = it->nAtributos;
         if (carpeta.EsCarpetaConAlgunoDeLosFiltros(nFiltro) && peticion.pCatalogo->PuedeCarpeta(peticion.pSesion->nUsuario, it.key()))
             carpetas.append(carpeta);
@@ -82,7 +82,7 @@ static unsigned short ListaDir(VCPeticion &peticion)
     dir.setFilter(filtros | QDir::NoDotAndDotDot);
     dir.setSorting(nOrden == -1 ? QDir::SortFlags(QDir::Name) : QDir::SortFlags(nOrden));
     VCDosDir listado(dir);
-    listado.m_szPath = peticion.Texto(0);                        // every path below is built on it
+    listado.m_szPath = peticion.Texto(0);                        // the client derives the paths of the entries from it
     peticion.conexion.AddToEnvio(listado);
     return eBien;
 }
@@ -112,7 +112,7 @@ static unsigned short LeeFichero(VCPeticion &peticion)
     if (!fichero.open(QIODevice::ReadOnly))
         return eErrorLectura;
     peticion.conexion.EnviaYa();
-    // Without its end mark a cut file can't pass for a whole one.
+    // Ends the connection without the end mark, so that the client doesn't take the file for complete.
     if (EnviaTrozos(peticion.conexion, fichero, fichero.size(), true, 1) != EFinTrozos::Entero)
         throw VCSocketException(QAbstractSocket::OperationError, "The file can't be read to its end");
     return eBien;
@@ -143,7 +143,7 @@ static unsigned short EscribeFicheroCliente(VCPeticion &peticion)
         return eYaExiste;
 
     unsigned short nError = eBien;
-    // From the look whether the name is free until the file has it, nobody else may take it.
+    // Locked from the check whether the name is free until the file has it.
     static QMutex mutexNombres;
     std::unique_lock<QMutex> turno(mutexNombres, std::defer_lock);
     const bool bEscrito = EscribeFichero(senda.szDisco, [&](QIODevice &fichero) {
@@ -152,7 +152,8 @@ static unsigned short EscribeFicheroCliente(VCPeticion &peticion)
         turno.lock();
         if (eFin != EFinTrozos::Entero)
             nError = eErrorEscritura;
-        // The first sending may have arrived although its answer was lost; any other file of that name stays.
+        // The client may repeat a transfer whose reply was lost, so an equal file is a
+        // success. Another file isn't replaced.
         else if (!bReemplaza && QFileInfo::exists(senda.szDisco))
             nError = IgualFichero(senda.szDisco, fichero) ? eBien : eYaExiste;
         return nError == eBien;
@@ -162,7 +163,7 @@ static unsigned short EscribeFicheroCliente(VCPeticion &peticion)
     return nError;
 }
 
-// --- names. A repetition after a lost answer finds its work done: what was asked is so, and that is its answer.
+// --- names. A repeated command whose work is already done returns eBien
 
 static unsigned short BorraFichero(VCPeticion &peticion)
 {
@@ -194,7 +195,7 @@ static unsigned short Mueve(VCPeticion const &peticion, VCSendaCompartida const 
     if (desde.nError != eBien || hasta.nError != eBien)
         return desde.nError != eBien ? desde.nError : hasta.nError;
     if (desde.bEsCarpeta || hasta.bEsCarpeta)
-        return eNoAutorizado;                // the shared folder itself is the server's
+        return eNoAutorizado;                // clients can't move the shared folder itself
     const QFileInfo info(desde.szDisco);
     const QFileInfo destino(hasta.szDisco);
     if (!info.exists() && peticion.bRepetida && destino.exists() && destino.isDir() == bDir)
@@ -203,7 +204,8 @@ static unsigned short Mueve(VCPeticion const &peticion, VCSendaCompartida const 
         return eNoExiste;
     if (destino.exists())
         return eYaExiste;
-    // QFile::rename copies between disks where the system can't move; for folders only the system's move is whole.
+    // QFile::rename() can copy a file to another disk. Folders are only moved within one
+    // disk, because a copy could be incomplete.
     const bool bMovido = bDir ? QDir().rename(desde.szDisco, hasta.szDisco) : QFile::rename(desde.szDisco, hasta.szDisco);
     return bMovido ? eBien : eErrorOperacion;
 }
@@ -244,7 +246,7 @@ static unsigned short BorraDir(VCPeticion &peticion)
         return senda.nError;
     if (!QFileInfo(senda.szDisco).isDir())
         return peticion.bRepetida && !QFileInfo::exists(senda.szDisco) ? eBien : eNoExiste;
-    return !senda.bEsCarpeta && QDir().rmdir(senda.szDisco) ? eBien : eErrorOperacion;       // an empty one only
+    return !senda.bEsCarpeta && QDir().rmdir(senda.szDisco) ? eBien : eErrorOperacion;       // only an empty folder
 }
 
 const VCFilaComando _aComandosDisco[] = {

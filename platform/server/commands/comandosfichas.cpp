@@ -114,7 +114,8 @@ static unsigned short IniciaTransaccion(VCPeticion &peticion)
     return eBien;
 }
 
-// A commit or an undo may come again, after a lost answer or a restart: what counts is how the number ended.
+// A client can repeat a commit or a rollback, after a lost reply or a restart of the server. Then the
+// reply depends on how the transaction has ended.
 static unsigned short FinalizaTransaccion(VCPeticion &peticion)
 {
     VCFichas &fichas = peticion.servidor.m_fichas;
@@ -127,10 +128,11 @@ static unsigned short FinalizaTransaccion(VCPeticion &peticion)
     return pTransaccion->bPerdida ? eTransaccionNoFinalizada : eBien;
 }
 
-// What was written since that many operations: the transaction goes on with the rest, and with all its locks.
+// Rolls back the transaction to the savepoint with this number of operations. The
+// transaction stays open and keeps its locks.
 static unsigned short DeshaceDesde(VCFichas &fichas, VCTransaccion &transaccion, quint32 nOperaciones)
 {
-    transaccion.bRevocada = true;                        // a process that works in it stops
+    transaccion.bRevocada = true;                        // stops a process that uses it
     const QMutexLocker uso(&transaccion.uso);
     transaccion.bRevocada = false;
     if (transaccion.eFin != VCTransaccion::Abierta || !transaccion.lugares.contains(nOperaciones))
@@ -152,7 +154,7 @@ static unsigned short AbortaTransaccion(VCPeticion &peticion)
         return DeshaceDesde(fichas, *pTransaccion, peticion.Param(1).toUInt(nullptr, 16));
     pTransaccion->bRevocada = true;
     QMutexLocker uso(&pTransaccion->uso);
-    if (!peticion.Param(2).isEmpty())                    // somebody has ordered it: files stay where they are
+    if (!peticion.Param(2).isEmpty())                    // requested explicitly: moved files aren't moved back
         pTransaccion->bDejaPasos = true;
     if (pTransaccion->eFin == VCTransaccion::Abierta)
         fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
@@ -164,8 +166,8 @@ static unsigned short CuentaOperaciones(VCPeticion &peticion)
     VCFichas &fichas = peticion.servidor.m_fichas;
     VCTransaccionPtr pTransaccion;
     if (const unsigned short nError = fichas.m_transacciones.Busca(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia, pTransaccion))
-        return nError;                                   // so its client learns that it has lost it
-    if (pTransaccion->uso.tryLock()) {                   // else a process works in it: nobody can go back to here
+        return nError;                                   // so the client learns that the transaction has ended
+    if (pTransaccion->uso.tryLock()) {                   // false: a process uses it; then there is no savepoint
         pTransaccion->lugares.insert(pTransaccion->nOperaciones, {fichas.GetSecuencia(), int(pTransaccion->pasos.size())});
         pTransaccion->uso.unlock();
     }
@@ -187,8 +189,9 @@ static unsigned short BloqueaFicha(VCPeticion &peticion)
     return nError;
 }
 
-// escribe(author, table, guarda) calls guarda once it has made its reply. That of a write outside any transaction is then
-// kept in the database with its change: a client that lost it may come back after a restart of the server.
+// escribe(author, table, guarda) must call guarda after creating the reply. If the write has no transaction
+// of the client, guarda stores the reply together with the change: the client can ask again for a lost
+// reply, even after a restart of the server.
 template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &peticion, QString const &szTransaccion, int nTabla, Escribe escribe)
 {
     const VCEnTransaccion transaccion(peticion, szTransaccion);
@@ -207,11 +210,11 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
     auto suyos = qScopeGuard([&] { transaccion.m_pTransaccion->Anade(triggers.TomaPasos()); });
     const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
     if (nError == eFichaBloqueada)
-        VCIntento::Deshaz();                             // its transaction may go on
+        VCIntento::Deshaz();                             // the transaction may stay open
     const bool bFirme = !triggers.GetFirme().isEmpty();
     if (nError != eBien)
         return ejecucion.Explica(nError, bFirme);
-    if (bFirme || !triggers.GetRechazo().isEmpty())      // it stands, and its caller hears of what doesn't
+    if (bFirme || !triggers.GetRechazo().isEmpty())      // effects and refusals of the triggers
         peticion.conexion.Anuncia(bFirme ? nPorcentajeFirme : 0, triggers.GetRechazo());
     return eBien;
 }
@@ -228,7 +231,7 @@ static unsigned short AgregaFicha(VCPeticion &peticion)
     });
 }
 
-// Always with the record: the client's old buffer goes by it.
+// Always sends the record, from which the client updates its old buffer.
 static void EnviaModificada(VCConexion &conexion, VCRegistro const &registro)
 {
     conexion.AddToEnvio(1, 1);
@@ -285,7 +288,7 @@ static unsigned short ClavesRepetidas(VCPeticion &peticion)
 
 // --- rebuilding
 
-// Index by index: others write in between, and each is the old one or the new one whenever the server is killed.
+// Rebuilds each index in an SQL transaction of its own. So others can write in between, and a crash can't damage an index.
 static unsigned short RegeneraIndices(VCPeticion &peticion)
 {
     const VCTablaPtr pTabla = Tabla(peticion, 0);
@@ -325,7 +328,7 @@ static unsigned short GuardaVariable(VCPeticion &peticion)
     return eBien;
 }
 
-// --- what has changed since the session last asked
+// --- changes since the session's last request
 
 static unsigned short Refresca(VCPeticion &peticion)
 {
@@ -340,7 +343,7 @@ static unsigned short Refresca(VCPeticion &peticion)
                 cambios.Add(VCIdentificadorPrimario(it.key()), nFicha);
         }
         peticion.conexion.AddToEnvio(cambios);
-        // Each change is told twice: it covers a lost answer, and a read that crossed the change.
+        // Sends each change twice: a reply can be lost, or the client may have read a record just before it was changed.
         peticion.pSesion->nMarcaVieja = peticion.pSesion->nMarca.load();
         peticion.pSesion->nMarca = nAhora;
     }

@@ -2,15 +2,15 @@
 #include "comandos.h"
 #include "vccatalogo.h"
 
-// The rows of each command group, one file each.
+// The tables of commands, each in its own file.
 extern const VCFilaComando _aComandosRun[];
 extern const VCFilaComando _aComandosDev[];
 extern const VCFilaComando _aComandosAdmin[];
 extern const VCFilaComando _aComandosDisco[];
-extern const VCFilaComando _aComandosFichas[];                       // run commands on records
-extern const VCFilaComando _aComandosBusquedas[];                    // … on their indexes
-extern const VCFilaComando _aComandosProcesos[];                     // … that run objects of the boxes
-extern const VCFilaComando _aComandosTareas[];                       // administration commands on tasks and queues
+extern const VCFilaComando _aComandosFichas[];                       // for applications: records
+extern const VCFilaComando _aComandosBusquedas[];                    // for applications: searches in indexes
+extern const VCFilaComando _aComandosProcesos[];                     // for applications: processes and formulas
+extern const VCFilaComando _aComandosTareas[];                       // for administrators: tasks and queues
 extern const int _nComandosBusquedas;
 extern const int _nComandosProcesos;
 extern const int _nComandosTareas;

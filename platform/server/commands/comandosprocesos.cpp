@@ -30,7 +30,7 @@
 
 // --- processes
 
-// Its identifier stands at that parameter, the mark of its variables behind it.
+// Parameter nParam is the process's identifier. The next one is "v" if the client has sent variables.
 static VCEncargo LeeEncargo(VCPeticion const &peticion, int nParam, EMIOrigenDeDatos eOrigen)
 {
     VCEncargo encargo {peticion.Param(nParam), eOrigen, {}, {}};
@@ -61,7 +61,8 @@ static void EnviaSalida(VCConexion &conexion, VCProcesador const *pSalida)
         conexion.AddToEnvio(*pRegistro);
 }
 
-// Inside the client's transaction. A process that doesn't get to its end leaves nothing of it, unless a busy record is to refuse it alone.
+// Runs a process in the client's transaction. If the process is interrupted, the whole transaction is rolled back. With
+// bSigueSiOcupada a locked record only rolls back what the process has done.
 static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &procesador, VCTransaccionPtr const &pTransaccion)
 {
     ejecucion.Presta(pTransaccion);
@@ -70,7 +71,7 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     const auto deshace = [&] {
         if (pTransaccion->eFin == VCTransaccion::Abierta)
             ejecucion.m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
-        pTransaccion->bPerdida = true;       // its client goes on with it, and must hear so at the commit
+        pTransaccion->bPerdida = true;       // the client may continue with it: its commit must fail
         return pTransaccion->GetCodigo();
     };
     try {
@@ -79,7 +80,7 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     } catch (VCTransaccionException const &fin) {
         return vuelve && fin.m_nError == eFichaBloqueada && vuelve() ? static_cast<unsigned short>(eFichaBloqueada) : deshace();
     } catch (...) {
-        if (!pTransaccion->bRevocada)        // else its owner waits to undo it, or a part
+        if (!pTransaccion->bRevocada)        // true: its owner rolls it back, or a part of it
             deshace();
         throw;
     }
@@ -116,7 +117,7 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EncolaProceso(VCPetici
     const VCEncargo encargo = LeeEncargo(peticion, 0, eOrigen);
     VCEjecucion ejecucion(peticion);
     VCProcesadorDestroyer pProcesador;
-    if (const unsigned short nError = encargo.Prepara(ejecucion, pProcesador))           // later nobody would hear of it
+    if (const unsigned short nError = encargo.Prepara(ejecucion, pProcesador))           // the client gets no later errors
         return nError;
     VCSesion const &sesion = *peticion.pSesion;
     peticion.servidor.m_colas.Encola({sesion.nFamilia, sesion.nNumero, sesion.nUsuario, sesion.nInstancia, 0}, encargo,
@@ -126,8 +127,8 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EncolaProceso(VCPetici
 
 // --- functions
 
-// The one function that runs without a user's account: which version this server goes with. The four words of the
-// call are a setting of both sides.
+// True: the client asks which version the server has. For this it needs no user account. The four parameters are
+// settings of both the server and the client.
 static bool EsFuncionVersion(VCPeticion const &peticion, QString *pszVersion = nullptr)
 {
     const QSettings ajustes(peticion.servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
@@ -140,7 +141,7 @@ static bool EsFuncionVersion(VCPeticion const &peticion, QString *pszVersion = n
         && peticion.Param(3) == QLatin1String(EncriptaPassword(ajuste("version/password")));
 }
 
-// By its own identifier, else by the alias of its box.
+// Finds the instance by its identifier, otherwise by the alias of its box.
 static VCInstanciaServidor const *InstanciaDeFuncion(VCPeticion const &peticion)
 {
     VCInstanciaServidor const *pPorAlias = nullptr;
@@ -224,8 +225,8 @@ static unsigned short EjecutaBusquedaPedida(VCPeticion &peticion)
     return eBien;
 }
 
-// The text is the client's word. What reaches beyond the data of its application (a script, a library, another server, objects of
-// other boxes) is run only when a box that its program has open holds that very formula.
+// Checks a formula whose text a client has sent. If the formula uses more than the data of the application (a script, a
+// library, another server, objects of other boxes), a box that the program has open must contain the same formula.
 static bool EsFormulaAdmitida(VCEjecucion &ejecucion, VCFormula const &formula)
 {
     const auto ajeno = [&ejecucion](VCNombreFormula const &nombre) {
@@ -236,7 +237,7 @@ static bool EsFormulaAdmitida(VCEjecucion &ejecucion, VCFormula const &formula)
         nombre.ref.Partir(szCaja, id);
         return !szCaja.isEmpty() && !ejecucion.Alcanza(szCaja);
     };
-    const auto dinamico = [](VCPasoFormula const &paso) {            // a field's text is as much the client's word
+    const auto dinamico = [](VCPasoFormula const &paso) {            // the text of a field may also come from the client
         return paso.ePaso == VCPasoFormula::FuncionCampo && (paso.nDato & 255) == VCCalculador::eCalcDynamicFormula;
     };
     VCAnalisisFormula const &analisis = formula.GetAnalisis();
@@ -273,7 +274,7 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
         return ejecucion.Explica(eProcesoNoEjecutable, false);
     }
     VCDato resultado;
-    const VCIntento intento;                              // a record without a value would be missing in the sum
+    const VCIntento intento;                              // ends the calculation at a record without a value
     try {
         pLista->CalcularFormulaLista(formula, VCProcesadorLista::EModoCalculo(nModo), resultado);
     } catch (VCTransaccionException const &) {
@@ -284,7 +285,7 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
     return eBien;
 }
 
-// --- requests from the web, which a client has passed on
+// --- HTTP requests that a client has received
 
 static constexpr quint32 nMaximoPeticionHttp = 64u << 20;
 

@@ -14,7 +14,7 @@
 
 // --- sessions
 
-// From an address the login names an instance, perhaps an empty one: then there are three parameters.
+// If the client opens an address, there is a third parameter: the instance, which can be empty.
 static unsigned short ConectarRun(VCPeticion &peticion)
 {
     const bool bDeDireccion = peticion.parametros.size() > 2;
@@ -42,7 +42,7 @@ static unsigned short ConectarRun(VCPeticion &peticion)
 
 static unsigned short Comprueba(VCPeticion &)
 {
-    return eBien;                            // the key was looked up already
+    return eBien;                            // the session key was checked before
 }
 
 static unsigned short UsuarioEnCurso(VCPeticion &peticion)
@@ -51,7 +51,7 @@ static unsigned short UsuarioEnCurso(VCPeticion &peticion)
     if (!pUsuario)
         return eNoExiste;
     VUser usuario(*pUsuario);
-    usuario.m_szPassword = QString(40, QLatin1Char('0'));        // its digest would open the account
+    usuario.m_szPassword = QString(40, QLatin1Char('0'));        // the real digest would be enough to log in
     peticion.conexion.AddToEnvio(usuario);
     return eBien;
 }
@@ -110,7 +110,7 @@ static void EnviaAdjuntos(VCPeticion &peticion, VCInstanciaServidor const &insta
         peticion.conexion.AddToEnvio(static_cast<unsigned long long>(nQuedan));
         while (nQuedan > 0) {
             const QByteArray trozo = fichero.read(qMin<qint64>(nQuedan, 1 << 20));
-            if (trozo.isEmpty())             // its size was promised
+            if (trozo.isEmpty())             // its size was already sent
                 throw VCSocketException(QAbstractSocket::OperationError, "An attached file can't be read to its end");
             peticion.conexion.AddToEnvio(trozo.constData(), trozo.size());
             nQuedan -= trozo.size();
@@ -119,15 +119,15 @@ static void EnviaAdjuntos(VCPeticion &peticion, VCInstanciaServidor const &insta
     peticion.conexion.AddToEnvio(0, 1);
 }
 
-// Opening binds a session to the instance: the one that asks, or a new one of its family. The client's cached box
-// serves when it is of the running version.
+// Binds a session to the instance: the client's session, or a new one of the same family. Sends the box only if the
+// client hasn't cached the deployed version.
 template <typename Registrada, typename Caja> static unsigned short Abre(VCPeticion &peticion, bool bAplicacion)
 {
     VCCatalogo const &catalogo = *peticion.pCatalogo;
     const auto instancia = catalogo.m_instancias.constFind(peticion.Param(0).toInt(nullptr, 16));
     if (instancia == catalogo.m_instancias.cend() || instancia->bAplicacion != bAplicacion)
         return eInstanciaDesconocida;
-    // Who may run an application may open what it inherits.
+    // Users who may open an application may also open the instances that it inherits.
     const VCInstanciaServidor abierta = catalogo.m_instancias.value(peticion.pSesion->nInstancia);
     const bool bHeredada = abierta.herencias.values().contains(quint32(instancia->nCodigo)) || abierta.nCodigo == instancia->nCodigo;
     if (!bHeredada && !catalogo.PuedeInstancia(peticion.pSesion->nUsuario, *instancia))
@@ -142,7 +142,7 @@ template <typename Registrada, typename Caja> static unsigned short Abre(VCPetic
                                                sesion.nSistema, nMarca);
         peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
     };
-    // What a client opens after its application comes with that one's version.
+    // Only the first instance that a session opens can cause a message about a new version that must wait.
     const quint32 nUsuario = peticion.pSesion->nInstancia == 0 ? peticion.pSesion->nUsuario : 0;
     const VCVersiones::VersionPtr pVersion = peticion.servidor.m_versiones.Abre(catalogo, *instancia, nUsuario, ata);
     if (!pVersion)
@@ -158,7 +158,7 @@ template <typename Registrada, typename Caja> static unsigned short Abre(VCPetic
     const int nEnCache = peticion.Param(2).toInt(nullptr, 16);
     if (nEnCache != 0 && nEnCache == pVersion->nHistoria) {
         Caja vacia;
-        vacia.m_dtGuardada = pVersion->dtGuardada;       // by which the client knows another one of the same number
+        vacia.m_dtGuardada = pVersion->dtGuardada;       // so that the client can recognise another box with this number
         peticion.conexion.AddToEnvio(vacia);
     } else {
         peticion.conexion.AddToEnvio(pVersion->comprimida);

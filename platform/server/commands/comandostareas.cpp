@@ -31,7 +31,7 @@ static unsigned short ModificaTarea(VCPeticion &peticion)
     return peticion.servidor.m_tareas.Modifica(tarea, peticion.pSesion->nUsuario);
 }
 
-// The queue of the asking program.
+// Returns the state of the program's queue.
 static unsigned short DaProcesosEnCola(VCPeticion &peticion)
 {
     if (!peticion.EsDeSuFamilia(peticion.Param(0)))

@@ -57,7 +57,7 @@ VCEnTransaccion::VCEnTransaccion(VCPeticion const &peticion, QString const &szNu
     if (m_nError != eBien)
         return;
     m_uso = std::make_unique<QMutexLocker>(&m_pTransaccion->uso);
-    m_nError = m_pTransaccion->GetCodigo();              // it may have ended while this command waited for another one
+    m_nError = m_pTransaccion->GetCodigo();              // it may have ended while this command waited for uso
     m_pTransaccion->bDosVeces = peticion.parametros.contains(QLatin1String("++"));
     m_pTransaccion->bSigueSiOcupada = m_pTransaccion->bDosVeces || peticion.parametros.contains(QLatin1String("+"));
     m_pTransaccion->nCliente = int(peticion.conexion.socketDescriptor());
@@ -67,7 +67,7 @@ VCEnTransaccion::VCEnTransaccion(VCPeticion const &peticion, QString const &szNu
 VCEnTransaccion::~VCEnTransaccion()
 {
     if (m_pTransaccion && m_pTransaccion->bPropia)
-        (void) m_fichas.Finaliza(m_pTransaccion);        // its writes are in place already, or refused
+        (void) m_fichas.Finaliza(m_pTransaccion);        // its writes are already committed or refused
     if (m_uso && std::exchange(m_pTransaccion->bEnComando, false) && m_pTransaccion->eFin != VCTransaccion::Abierta)
         m_pTransaccion->AcabaPasos();
 }

@@ -2,16 +2,16 @@
 #include "comandos.h"
 #include "records/vcfichas.h"
 
-// What the commands on records have in common.
+// Functions for the commands on records.
 
-VCInstanciaServidor Instancia(VCPeticion const &peticion);           // the session's; its number is 0 without one
-unsigned short ExigeInstancia(VCPeticion &peticion);                 // before a large payload is kept
+VCInstanciaServidor Instancia(VCPeticion const &peticion);           // instance of the session; nCodigo 0: none
+unsigned short ExigeInstancia(VCPeticion &peticion);                 // for VCFilaComando::pAdmite
 VCTablaPtr Tabla(VCPeticion const &peticion, int nParam);
-// Answers to reads carry no contents of object fields: each would mark its field as changed before anybody typed.
+// Send records without the contents of their object fields. A client would take received contents for changes by the user.
 void EnviaFicha(VCConexion &conexion, quint32 nFicha, QByteArray const &buffer);
-void EnviaFichas(VCPeticion &peticion, VCTablaServidor const &tabla, VCTabladir const &fichas);      // each once, missing ones left out
+void EnviaFichas(VCPeticion &peticion, VCTablaServidor const &tabla, VCTabladir const &fichas);      // each once; skips missing ones
 
-// A command inside the client's transaction, or in one of its own when the number is 0.
+// Uses the client's transaction for one command. szNumero 0: starts a transaction only for this command.
 class VCEnTransaccion
 {
 public:

@@ -18,9 +18,9 @@ static QString IdDe(VCMapObjeto const *pObjeto)
     return pObjeto->GetIdentificador().GetTexto();
 }
 
-// --- what differs
+// --- comparing
 
-// Every stored field has the bytes that it had. Computed ones may come and go.
+// True: all stored fields have the same bytes as before. Computed fields, which aren't stored, may differ.
 static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva, QList<int> const &campos, QList<bool> const &enBruto)
 {
     for (int i = 0; i < nueva.m_campos.size(); i++) {
@@ -31,7 +31,8 @@ static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva
     return vieja.m_nLongitud == nueva.m_nLongitud;
 }
 
-// The box of a table that has waited since it went is that of its instance; its name may have got a number behind a star.
+// Reads the stored tables of an instance, with or without records. A table that is no longer in the box
+// can have a star and a number after its name.
 static VCTablasDeCajas LeeGuardadas(VCAlmacen &almacen, VCInstanciaServidor const &instancia, bool bConFichas, QList<VCTablaContinuada> &guardadas)
 {
     VCTablasDeCajas tablas;
@@ -72,7 +73,7 @@ VCContinuadas GetContinuadas(VCAlmacen &almacen, QList<VCInstanciaServidor> cons
     VCTablasDeCajas sinFichas;
     for (VCInstanciaServidor const &instancia : juntas)
         sinFichas += LeeGuardadas(almacen, instancia, false, vacias);
-    // A table that was there without records isn't what has become of one that another origin tells apart from it.
+    // A table that existed before, but had no records, doesn't continue a table of another origin.
     const auto esOtra = [&sinFichas](VCTablaDeCaja const &vieja, VCTablaDeCaja const &nueva) {
         return EsOrigenConocido(vieja.pFormato->m_szOrigen) && vieja.pFormato->m_szOrigen != nueva.pFormato->m_szOrigen
             && std::any_of(sinFichas.begin(), sinFichas.end(), [&nueva](VCTablaDeCaja const &vacia) {
@@ -132,7 +133,7 @@ bool VCConversion::CambiaFichas() const
     return std::any_of(m_tablas.begin(), m_tablas.end(), [](Tabla const &tabla) { return tabla.bConvierte; });
 }
 
-// --- the work
+// --- converting
 
 QStringList VCConversion::Aplica()
 {
@@ -150,8 +151,8 @@ QStringList VCConversion::Aplica()
     return m_fallos;
 }
 
-// In two steps, since one may take the name that another one leaves. Records that lie under the name of a table that doesn't
-// continue theirs stay apart, and wait for their own.
+// Renames in two steps, because a table can get the name that another one had. If records are stored under the name of a
+// table that doesn't continue them, they are kept under another name until their own table returns.
 void VCConversion::TomaTablas()
 {
     for (Tabla const &tabla : qAsConst(m_tablas))
@@ -184,7 +185,7 @@ void VCConversion::GuardaImagen(Tabla &tabla)
                                      QJsonDocument(GetOrigenes(tabla.pNueva)).toJson(QJsonDocument::Compact)}).toUInt();
 }
 
-// The same on every server, with all digits of the year.
+// Writes ISO format, which is the same on every server and has all digits of the year.
 static void PasaFechaATexto(VCRegistro const &antes, int nViejo, VCRegistro &despues, int nNuevo)
 {
     VCDato dato;
@@ -195,7 +196,7 @@ static void PasaFechaATexto(VCRegistro const &antes, int nViejo, VCRegistro &des
                                  : eTipo == EMITipoCampo::Hora ? dato.GetHora().toString(Qt::ISODate) : dato.GetTiempo().toString(Qt::ISODate));
 }
 
-// A value has lost nothing when it reads as before or, in a field of another kind, when the way back gives the old bytes.
+// True: the field has kept its value. If its type has changed, converting the value back must give the old bytes.
 static bool SeConserva(VCRegistro const &antes, int nViejo, VCRegistro const &despues, int nNuevo)
 {
     const EMITipoCampo eViejo = GetTipoCampo(antes.GetMapTabla(), nViejo);
@@ -204,7 +205,7 @@ static bool SeConserva(VCRegistro const &antes, int nViejo, VCRegistro const &de
         return true;
     if (VCFormatoTabla::De(despues.GetMapTabla()).GetCampo(nNuevo).nLongitud == 0)
         return false;
-    if ((eViejo == EMITipoCampo::Objeto) != (eNuevo == EMITipoCampo::Objeto))    // a reference is no value
+    if ((eViejo == EMITipoCampo::Objeto) != (eNuevo == EMITipoCampo::Objeto))    // an object field only stores a reference
         return false;
     VCDato viejo, nuevo;
     antes.GetCampo(nViejo, viejo);
@@ -229,7 +230,7 @@ void VCConversion::PasaFichas(Tabla const &tabla)
 {
     VCFormatoTabla const &vieja = VCFormatoTabla::De(tabla.pVieja.get());
     VCFormatoTabla const &nueva = VCFormatoTabla::De(tabla.pNueva);
-    QMap<int, quint32> perdidos;             // by the new fields whose values change their form, or have no room any more
+    QMap<int, quint32> perdidos;             // number of lost values, by new field
     QList<int> fechasATexto;
     for (int i = 0; i < tabla.campos.size(); i++) {
         if (tabla.campos.at(i) < 0 || tabla.enBruto.at(i) || vieja.GetCampo(tabla.campos.at(i)).nLongitud == 0)
@@ -261,7 +262,7 @@ void VCConversion::PasaFichas(Tabla const &tabla)
 
 void VCConversion::PasaIndices(Tabla const &tabla)
 {
-    QMap<QString, QByteArray> guardados;     // their signatures; empty in the data of a server that kept none
+    QMap<QString, QByteArray> guardados;     // their signatures; empty if stored by an old server
     {
         VCConsulta fila(m_almacen, QStringLiteral("SELECT nombre, firma FROM indices WHERE tabla = ?"), {tabla.nNumero});
         while (fila.next())
@@ -284,7 +285,7 @@ void VCConversion::PasaIndices(Tabla const &tabla)
                                      " ON CONFLICT DO UPDATE SET firma = excluded.firma"),
                       {tabla.nNumero, IdDe(pIndice), origen.GetFirma(nombreNuevo)});
     }
-    for (auto it = guardados.keyBegin(); it != guardados.keyEnd(); ++it) {       // nobody keeps these up from now on
+    for (auto it = guardados.keyBegin(); it != guardados.keyEnd(); ++it) {       // indexes that no longer exist
         const QVariant numero = m_almacen.Valor(QStringLiteral("DELETE FROM indices WHERE tabla = ? AND nombre = ? RETURNING numero"),
                                                 {tabla.nNumero, *it});
         m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ?"), {numero});

@@ -7,7 +7,7 @@ class VCAlmacen;
 class VCFichas;
 class VCMapObjeto;
 
-// Records in the store, with the table that they were written by.
+// A stored table, with the map object by which its records were written.
 struct VCTablaContinuada {
     quint32 nNumero = 0;
     qint32 nInstancia = 0;
@@ -15,32 +15,33 @@ struct VCTablaContinuada {
     std::shared_ptr<VCMapObjeto> pImagen;
 };
 
-// By the registry's tables of those instances, which change version together: a table may have come from another box.
+// Maps tables in the registry to the stored tables that they continue. juntas: instances that get new versions together,
+// because a table may have been moved to another box.
 using VCContinuadas = QHash<VCMapObjeto const *, VCTablaContinuada>;
 VCContinuadas GetContinuadas(VCAlmacen &almacen, QList<VCInstanciaServidor> const &juntas);
 
-// Brings the stored tables of a data instance to what its box in the registry says. Each table comes from the image that
-// its records were written by, however many versions ago; those that the box lacks stay as they are.
+// Converts the stored tables of a data instance to its box in the registry, each from the version by which its records were
+// written. Tables that are no longer in the box stay unchanged.
 class VCConversion
 {
 public:
     VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia, VCContinuadas const &continuadas);
 
-    bool CambiaFichas() const;               // some will be written anew
-    // Inside a VCEscritura, which must be undone when the answer names a value that doesn't fit or a key that repeats. Before
-    // any is applied, all take the tables that are theirs now.
+    bool CambiaFichas() const;               // true: records must be rewritten
+    // The caller must have a VCEscritura. Call TomaTablas() for all instances before the first Aplica(). If Aplica()
+    // returns failures, such as a value that doesn't fit or a repeated key, the VCEscritura must be rolled back.
     void TomaTablas();
     QStringList Aplica();
 
 private:
     struct Tabla {
-        VCMapObjeto const *pNueva = nullptr;             // the registry's
-        std::shared_ptr<VCMapObjeto> pVieja;             // null: nothing is stored by another image
-        quint32 nNumero = 0;                             // in the store; 0 for a new one
-        bool bTomada = false;                            // lies under another name, or …
-        qint32 nDesde = 0;                               // … in the instance that it was moved from
-        QList<int> campos;                               // for each new field the old one, or -1 …
-        QList<bool> enBruto;                             // … and whether its bytes stay as they are
+        VCMapObjeto const *pNueva = nullptr;             // in the registry
+        std::shared_ptr<VCMapObjeto> pVieja;             // as its records were written; null: none are stored
+        quint32 nNumero = 0;                             // number in the database; 0: a new table
+        bool bTomada = false;                            // true: stored under another name or instance
+        qint32 nDesde = 0;                               // instance from which it was moved; 0: this one
+        QList<int> campos;                               // place of the old field for each new one, or -1
+        QList<bool> enBruto;                             // for each new field: its bytes stay as they are
         bool bConvierte = false;
     };
     Tabla Compara(VCMapObjeto const *pNueva, VCTablaContinuada const &guardada) const;

@@ -21,7 +21,7 @@ bool VCCabeceraCaja::Lee(QByteArray const &imagen)
     nHistoria = caja.m_nHistoria;
     heredadas = caja.m_aIDCajasHeredadas;
 
-    // Behind magic (2), stream version (4), format (1), identifier and, since format 7, alias.
+    // The history number follows magic (2 bytes), stream version (4), format (1), identifier and, since format 7, alias.
     QString szTexto;
     VCFlujo cabecera(imagen);
     cabecera.skipRawData(7);
@@ -122,7 +122,7 @@ bool VCSoluciones::Coloca(VCSitio sitio, QString const &szEspera)
         const QString szDestino = EsNombreCaja(szFichero) ? GetSenda(sitio.m_szNombre, szFichero) : GetSendaAdjunto(sitio.m_szNombre, szFichero);
         return std::rename(QFile::encodeName(colocables.filePath(szFichero)), QFile::encodeName(szDestino)) == 0;
     });
-    colocables.removeRecursively();          // what has failed doesn't come later by surprise
+    colocables.removeRecursively();          // the next start must not move files that have failed
     return bTodos;
 }
 

@@ -9,7 +9,7 @@ class VCAlmacen;
 class VCMapCaja;
 class VCSitio;
 
-// What the header of a box's image tells without loading the box.
+// Data from the header of a box's image, read without loading the box.
 struct VCCabeceraCaja {
     bool Lee(QByteArray const &imagen);
 
@@ -17,12 +17,12 @@ struct VCCabeceraCaja {
     QString szAlias;
     QString szNombre;
     qint32 nHistoria = 0;
-    int nPosHistoria = 0;                    // where the history number lies in the image
+    int nPosHistoria = 0;                    // position of nHistoria in the image; 0: none
     QStringList heredadas;
 };
 
-// The solutions' folders: solutions/NAME/ with the box files, solutions/NAME/attached/ with the rest. What instances
-// serve is kept apart from them.
+// The solutions' folders: solutions/NAME/ with the box files, solutions/NAME/attached/ with the rest.
+// The deployed versions are in the database.
 class VCSoluciones
 {
 public:
@@ -31,7 +31,7 @@ public:
     static bool EsNombreSolucion(QString const &szNombre);
     static bool EsNombreCaja(QString const &szCaja);     // a plain file name with a box's extension
     static bool EsNombreAdjunto(QString const &szNombre);
-    // Outside the registry; null unless the image is that box to its end.
+    // Loads a box outside of the registry. Null if the image is damaged or belongs to another box.
     static std::unique_ptr<VCMapCaja> CargaEntera(QString const &szCaja, QByteArray const &imagen);
 
     QString GetSenda(QString const &szSolucion, QString const &szFichero = QString()) const;
@@ -39,17 +39,19 @@ public:
     QStringList GetCajas(QString const &szSolucion) const;
     bool LeeCaja(QString const &szSolucion, QString const &szCaja, QByteArray &imagen) const;
     bool GuardaCaja(QString const &szSolucion, QByteArray const &imagen);
-    // The image as it is to be stored: history numbers only grow, since caches take equal ones for equal boxes.
+    // Returns the image for storing. If the box has changed, its history number becomes higher than the stored one, because
+    // caches take boxes with the same number for equal.
     QByteArray Numera(QString const &szSolucion, QByteArray imagen) const;
-    // Files that are good and wait in a folder of the solution take their places: all of them, be it when the server starts again.
+    // Moves checked files from a folder of the solution to their places. If the server ends meanwhile, ColocaPendientes()
+    // continues at the next start. False: not all were moved.
     bool Coloca(VCSitio sitio, QString const &szEspera);
     void ColocaPendientes(VCSitio const &sitio);
 
-    // Inside a VCEscritura.
+    // The caller must have a VCEscritura.
     void GuardaSitio(VCSitio const &sitio, quint32 nCreador);
     void CuentaBuild(VCSitio &sitio);
 
-    QMutex m_mutex;                          // one change of solutions, their boxes or their locks at a time
+    QMutex m_mutex;                          // locked while solutions, their boxes or locks change
 
 private:
     VCAlmacen &m_almacen;

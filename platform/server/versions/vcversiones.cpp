@@ -15,13 +15,13 @@
 #include <QScopedValueRollback>
 #include <QThread>
 
-// New commands queue behind whoever waits to be alone: behind a long process that must not last.
+// Maximum wait for the write lock of m_cerrojoVersiones. Short, because new commands must wait meanwhile.
 static constexpr int nMilisegundosSolo = 300;
 static constexpr int nIntentosPrimeraVersion = 10;
 
-// --- who holds a version
+// --- sessions that prevent a new version
 
-// Instances that inherit one another, directly or through others, change version together.
+// Returns the instances that inherit one another, directly or through others. They get new versions together.
 QSet<qint32> VCVersiones::GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const
 {
     QSet<qint32> codigos {nCodigo};
@@ -40,7 +40,7 @@ QSet<qint32> VCVersiones::GetConectadas(VCCatalogo const &catalogo, qint32 nCodi
 QStringList VCVersiones::GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const
 {
     QStringList ocupantes;
-    QList<VCSesionPtr> dejadas;              // their programs have died, or hold an older version
+    QList<VCSesionPtr> dejadas;              // sessions of programs that may have crashed
     for (VCSesionPtr const &pSesion : m_servidor.m_sesiones.GetTodas()) {
         if (!codigos.contains(pSesion->nInstancia))
             continue;
@@ -63,7 +63,7 @@ QStringList VCVersiones::GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> c
     return {};
 }
 
-// A transaction that is still open could not be undone in records of another layout.
+// True: a new version must wait, because open transactions couldn't be rolled back if the records got another layout.
 bool VCVersiones::HayTransacciones(QSet<qint32> const &codigos) const
 {
     return std::any_of(codigos.begin(), codigos.end(), [this](qint32 nCodigo) {
@@ -72,14 +72,15 @@ bool VCVersiones::HayTransacciones(QSet<qint32> const &codigos) const
     });
 }
 
-// --- the running boxes in the library's registry: formulas and keys need them with all they inherit
+// --- the deployed boxes in the registry, where formulas and keys need them
 
 QByteArray VCVersiones::GetImagen(VCInstanciaServidor const &instancia) const
 {
     return m_servidor.m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {instancia.szCaja}).toByteArray();
 }
 
-// A project's scripts name its own files with a macro, which only the environment understands. True when some did.
+// Replaces the macros by which scripts name files of their project: only the development
+// environment knows them. True: there were some.
 static bool ResuelveMacros(VCMapCaja &caja)
 {
     QScopedValueRollback<bool> bloqueada(caja.m_bBloqueada, true);
@@ -92,7 +93,7 @@ void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imag
     QString szCarpeta;
     m_pSitio->GetPathLocal(szCarpeta);
     QHash<qint32, VCMapCaja *> cargadas;
-    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {     // all files first: a box loads what it inherits
+    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {     // first all files: boxes load those that they inherit
         const QString szCaja = catalogo.m_instancias.value(it.key()).szCaja;
         QString szError;
         if (!EscribeFichero(szCarpeta + szCaja, it.value(), &szError))
@@ -109,14 +110,14 @@ void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imag
             GetEstibador()->LoadCajaDatos(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
         if (VCMapCaja *pCaja = GetEstibador()->GetCaja(instancia.szCaja)) {
             ResuelveMacros(*pCaja);
-            pCaja->SetUnModified();          // its plural links are named as everywhere
+            pCaja->SetUnModified();          // modified boxes keep old names of plural links
         }
     }
-    GetEstibador()->ReinitHistoricos();      // which no file holds: without them masters with details could be deleted
+    GetEstibador()->ReinitHistoricos();      // not stored in files; without them masters with details could be deleted
     m_servidor.m_fichas.OlvidaTablas();
 }
 
-// Those instances that are not at work yet. Alone.
+// Loads the instances that aren't loaded yet. No command may run meanwhile.
 void VCVersiones::CargaPrimeras(VCCatalogo const &catalogo)
 {
     Imagenes imagenes;
@@ -165,7 +166,7 @@ VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja, QByteArray const
 
 // --- a new version
 
-// The database as it is, under a name that no earlier copy has.
+// Copies the database to a new file and returns its path.
 QString VCVersiones::HazCopia() const
 {
     VCAlmacen &almacen = m_servidor.m_almacen;
@@ -176,8 +177,8 @@ QString VCVersiones::HazCopia() const
     return szCopia;
 }
 
-// The records of those instances go into the boxes of the registry, which are stored with them. All or nothing: answers
-// what stands in the way. Alone.
+// Converts the records of these instances to their boxes in the registry, and stores the images of the boxes. After a
+// failure returns the reasons, and the database is unchanged. No command may run meanwhile.
 QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &imagenes)
 {
     VCAlmacen &almacen = m_servidor.m_almacen;
@@ -220,7 +221,8 @@ QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> cons
     return {};
 }
 
-// Links that can't hold every key of the tables that they lead to: these have a longer one since their project was saved.
+// Returns a message for each pointer field that is shorter than the code of its masters. The code may have become
+// longer after the field's project was saved.
 static QStringList GetEnlacesCortos(VCCatalogo const &catalogo, QSet<qint32> const &codigos)
 {
     QStringList enlaces;
@@ -244,7 +246,8 @@ static QStringList GetEnlacesCortos(VCCatalogo const &catalogo, QSet<qint32> con
     return enlaces;
 }
 
-// The database undoes itself; the registry goes back to what it says. Alone.
+// Deploys new versions. After a failure returns the reasons, and loads the old boxes into the
+// registry again. No command may run meanwhile.
 QStringList VCVersiones::Toma(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &nuevas)
 {
     Imagenes anteriores;
@@ -267,7 +270,7 @@ QStringList VCVersiones::Toma(VCCatalogo const &catalogo, QSet<qint32> const &co
         return fallos;
     try {
         PonEnRegistro(catalogo, anteriores);
-    } catch (VCErrorAlmacen const &error) {  // records and boxes disagree: nobody opens them until they are loaded anew
+    } catch (VCErrorAlmacen const &error) {  // boxes and records may differ: the next opening loads them again
         fallos.append(error.m_szTexto);
         for (qint32 nCodigo : codigos)
             m_versiones.remove(nCodigo);
@@ -275,7 +278,7 @@ QStringList VCVersiones::Toma(VCCatalogo const &catalogo, QSet<qint32> const &co
     return fallos;
 }
 
-// What the solutions hold for those instances, where that is not what they serve.
+// Returns the boxes of these instances whose version in the solution isn't the deployed one.
 VCVersiones::Imagenes VCVersiones::GetNuevas(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const
 {
     Imagenes nuevas;
@@ -286,7 +289,7 @@ VCVersiones::Imagenes VCVersiones::GetNuevas(VCCatalogo const &catalogo, QSet<qi
         VCCabeceraCaja cabecera;
         qint32 nServida = pActual ? pActual->nHistoria : -1;
         if (!m_versiones.contains(nCodigo) && cabecera.Lee(GetImagen(instancia)))
-            nServida = cabecera.nHistoria;               // deployed since the start, and not opened yet
+            nServida = cabecera.nHistoria;               // deployed since the server's start, and not opened yet
         if (m_servidor.m_soluciones.LeeCaja(instancia.szSolucion, instancia.szCaja, imagen)
             && (!cabecera.Lee(imagen) || cabecera.nHistoria != nServida))
             nuevas.insert(nCodigo, imagen);
@@ -318,7 +321,7 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32
     QStringList ocupantes = GetOcupantes(catalogo, codigos);
     if (!ocupantes.isEmpty()) {
         ocupantes.removeDuplicates();
-        if (nUsuario != 0)                   // he may be trying what he has just saved
+        if (nUsuario != 0)                   // he may want to test what he has just saved
             AlertaADesarrolladores(m_servidor, catalogo.m_instancias.value(nCodigo).szIdentificador,
                                    GetAvisoServidor(EAvisoServidor::VersionEnEspera).arg(ocupantes.join(QLatin1String(", "))), nUsuario);
         return;
@@ -339,7 +342,7 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32
         const auto libera = qScopeGuard([this] { m_servidor.m_cerrojoVersiones.unlock(); });
         if (HayTransacciones(codigos))
             return m_servidor.EscribeLog(QStringLiteral("a new version waits for a transaction to end"));
-        CargaPrimeras(catalogo);             // the new boxes may inherit what was deployed with them
+        CargaPrimeras(catalogo);             // new versions may inherit boxes that were deployed with them
         fallos = Toma(catalogo, codigos, nuevas);
     }
     if (fallos.isEmpty()) {
@@ -354,7 +357,8 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32
     AlertaADesarrolladores(m_servidor, szInstancias, GetAvisoServidor(EAvisoServidor::VersionAnterior).arg(fallos.join(QLatin1Char('\n'))));
 }
 
-// Deployed since the start: there is no older version to go on with, so the opening tries for a while.
+// Loads instances that were deployed since the server's start. Waits longer for the lock,
+// because there is no older version to open.
 void VCVersiones::CargaDesplegadas(VCCatalogo const &catalogo)
 {
     for (int i = 1; !m_servidor.m_cerrojoVersiones.tryLockForWrite(nMilisegundosSolo); i++) {

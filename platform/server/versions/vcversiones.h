@@ -8,9 +8,10 @@
 
 class VCServidor;
 
-// The boxes that instances serve. A newer one in the solution takes its place at the next opening that finds nobody
-// with a session on any instance connected with it: records are laid out by exactly the version that clients hold.
-// One that doesn't load whole, or would lose a stored value, is refused: the old one goes on.
+// The deployed versions of the boxes. If a box has a newer version in its solution, this is deployed when a
+// client opens the instance, and no active session uses it or a connected instance. Clients must have
+// exactly the version by which the records are stored. A version that doesn't load, or would lose a stored
+// value, is refused, and the old one stays deployed.
 class VCVersiones
 {
 public:
@@ -22,25 +23,27 @@ public:
         QStringList heredadas;               // boxes that this version inherits directly
         qint32 nHistoria = 0;
         QDateTime dtGuardada;
-        QByteArray comprimida;               // as it travels
+        QByteArray comprimida;               // compressed image, as clients get it
         QList<Adjunto> adjuntos;             // files that the box names
     };
     using VersionPtr = std::shared_ptr<Version const>;
 
     explicit VCVersiones(VCServidor &servidor) : m_servidor(servidor) {}
 
-    void Empieza();                          // loads the running boxes. Throws VCErrorAlmacen, as does Abre
+    void Empieza();                          // loads the deployed boxes. Throws VCErrorAlmacen
 
-    // The version that instance serves now; null when its box doesn't load. ata() binds the caller's session to it before
-    // another opening can change it. Not within m_cerrojoVersiones. nUsuario, if he develops, hears why a newer one waits.
+    // Deploys a newer version if possible, and returns the one that is deployed now. Null if its box doesn't load.
+    // ata() binds the caller's session to it before another call can change the version. nUsuario gets a message if
+    // a newer version must wait and he has a development session. The thread must not have locked
+    // m_cerrojoVersiones. Throws VCErrorAlmacen.
     VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia, quint32 nUsuario, std::function<void()> const &ata);
 
 private:
     using Imagenes = QMap<qint32, QByteArray>;           // of boxes, by instance
-    using Intento = QPair<Imagenes, quint64>;            // with the count of verbs run: a deployment asks for another try
+    using Intento = QPair<Imagenes, quint64>;            // with VCAlmacen::GetCambios(): retried after a deployment
 
     QSet<qint32> GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const;
-    QStringList GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;      // empty: nobody is left
+    QStringList GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;      // user names; empty: none
     bool HayTransacciones(QSet<qint32> const &codigos) const;
     QByteArray GetImagen(VCInstanciaServidor const &instancia) const;
     void PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imagenes);
@@ -54,8 +57,8 @@ private:
     QString HazCopia() const;
 
     VCServidor &m_servidor;
-    QMutex m_mutex;                          // openings take turns: each may change what the next one serves
-    QHash<qint32, VersionPtr> m_versiones;   // of the instances that are in the registry
-    QHash<qint32, Intento> m_rechazadas;     // by the first of their instances
-    VCSitio *m_pSitio = nullptr;             // the registry's: where the running boxes lie for the library
+    QMutex m_mutex;                          // one Abre() at a time, because it can change the versions
+    QHash<qint32, VersionPtr> m_versiones;   // of the loaded instances; null: can't be opened
+    QHash<qint32, Intento> m_rechazadas;     // the last refused ones, by their first instance
+    VCSitio *m_pSitio = nullptr;             // owned by the registry; has the files of the deployed boxes
 };
