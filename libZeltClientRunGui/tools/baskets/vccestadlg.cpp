@@ -16,7 +16,7 @@ VCCestaDlg::VCCestaDlg(QWidget *pParent)
 {
     using R = VCGestorRecursos;
     auto *pBarra = new QToolBar;
-    // The tool tip tells the key.
+    // The tool tip includes the shortcut.
     const auto accion = [this, pBarra](R::EIdIcono eIcono, QString const &szTexto, QKeySequence const &tecla, auto pSlot) {
         QAction *pAction = pBarra->addAction(GetGestorRecursos()->GetIcono(eIcono), szTexto, this, pSlot);
         pAction->setShortcut(tecla);
@@ -52,7 +52,7 @@ bool VCCestaDlg::AddCesta(VCMapObjeto const *pCesta, VCMainSucursalRunApp *pSucu
 {
     auto pRejilla = std::make_unique<VCRejillaCesta>(this);
     pRejilla->m_bElegir = true;
-    pRejilla->setBasketEnabled(true);                     // which turns them off
+    pRejilla->setBasketEnabled(true);                     // true disables the baskets
     pRejilla->CedeFormularios();
     if (!pRejilla->InitCesta(pCesta, pSucursal))
         return false;
@@ -66,7 +66,7 @@ QWidget *VCCestaDlg::CreaPestanas()
 {
     auto *pPestanas = new QTabWidget;
     pPestanas->setDocumentMode(true);
-    pPestanas->setUsesScrollButtons(m_aRejillas.size() > 5);                 // else the dialog is as wide as their names
+    pPestanas->setUsesScrollButtons(m_aRejillas.size() > 5);                 // otherwise all tabs would widen the dialog
     VCMapObjeto const *pUltima = m_aRejillas.first()->GetCestaDefault();
     for (VCRejillaCesta *pRejilla : qAsConst(m_aRejillas)) {
         const int nPestana = pPestanas->addTab(pRejilla, pRejilla->GetCesta()->GetNombre());

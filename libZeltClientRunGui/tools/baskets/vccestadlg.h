@@ -8,7 +8,8 @@ class VCMapObjeto;
 class VCProcesadorListaClient;
 class VCRejillaCesta;
 
-// Baskets of one table, to clean them and to take records out. Those that are moved leave when the dialog is destroyed.
+// Dialog with the baskets of one table. The user can remove records from them, and select records to copy or move. Records
+// to move are removed from their basket when the dialog is destroyed.
 class VCCestaDlg : public QDialog
 {
     Q_OBJECT
@@ -17,11 +18,11 @@ public:
     ~VCCestaDlg() override;
 
     bool AddCesta(VCMapObjeto const *pCesta, VCMainSucursalRunApp *pSucursal);
-    void NoMoreCestas();                                  // before it is shown
-    VCProcesadorListaClient *CrearProcesadorListaSelect();               // the caller's; null when nothing is selected
+    void NoMoreCestas();                                  // call this before showing the dialog
+    VCProcesadorListaClient *CrearProcesadorListaSelect();               // the caller owns it; null: nothing is selected
 
 public slots:
-    void accept() override;                               // to move the selected records
+    void accept() override;                               // also moves the selected records out of the basket
     void onCopiar() { QDialog::accept(); }
     void onLimpiar();
     void onSelectAll();
@@ -32,7 +33,7 @@ private:
 
     QVBoxLayout *m_pLayout;
     QStatusBar *m_pEstado;
-    QList<VCRejillaCesta *> m_aRejillas;                  // Qt's
+    QList<VCRejillaCesta *> m_aRejillas;                  // children
     int m_nCestaActual = -1;
     bool m_bMover = false;
 };

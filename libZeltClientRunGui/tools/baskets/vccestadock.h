@@ -8,7 +8,7 @@ class VCProcesadorListaClient;
 class VCPVControl;
 class VCRejillaCesta;
 
-// One basket, and what processes have to say of it, for a dock of the main window.
+// A basket for a dock of the main window, with the messages that processes send to it.
 class VCCestaDock : public QWidget
 {
     Q_OBJECT
@@ -16,7 +16,7 @@ public:
     explicit VCCestaDock(QWidget *pParent = nullptr);
 
     bool Init(VCMapObjeto const *pCesta, VCMainSucursalRunApp *pSucursal);
-    VCProcesadorListaClient *CrearProcesadorListaSelect();               // the caller's; null when nothing is selected
+    VCProcesadorListaClient *CrearProcesadorListaSelect();               // the caller owns it; null: nothing is selected
     VCPVControl *GetPVControl() const;
 
 private:

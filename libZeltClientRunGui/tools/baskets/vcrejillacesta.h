@@ -3,26 +3,27 @@
 
 class VCMainSucursalRunApp;
 
-// A basket in its grid. The two stay in step: what is done here goes to the basket, and so to its other views.
+// A grid that shows a basket. Changes in the grid are copied to the basket, and so to its other views.
+// Changes of the basket are copied to the grid.
 class VCRejillaCesta : public VCPVControlRejilla
 {
     Q_OBJECT
 public:
     using VCPVControlRejilla::VCPVControlRejilla;
 
-    bool InitCesta(VCMapObjeto const *pCesta, VCMainSucursalRunApp *pSucursal);      // false: the branch lacks it, or the grid refuses
+    bool InitCesta(VCMapObjeto const *pCesta, VCMainSucursalRunApp *pSucursal);      // false: unknown basket or no grid
     VCMapObjeto const *GetCesta() const { return m_pCesta; }
-    VCProcesadorListaClient *CrearProcesadorListaSelect();               // the caller's; null when nothing is selected
+    VCProcesadorListaClient *CrearProcesadorListaSelect();               // the caller owns it; null: nothing is selected
     void QuitaSeleccionadas();
-    void onTabladirChanged();                             // gives its records, in their order, to the basket
+    void onTabladirChanged();                             // copies the grid's records, in their order, to the basket
 
 signals:
-    void mensaje(QString const &szTexto);                 // that a process has sent to the basket
+    void mensaje(QString const &szTexto);                 // a process has sent this text to the basket
 
 private:
     void onCestaChanged(VCIdentificadorPrimario const &idCesta);
 
     VCMapObjeto const *m_pCesta = nullptr;
     VCMainSucursalRunApp *m_pSucursal = nullptr;          // not owned
-    bool m_bCopiando = false;                             // from one to the other: that is no news to either
+    bool m_bCopiando = false;                             // a change is being copied: ignore the signals that it causes
 };

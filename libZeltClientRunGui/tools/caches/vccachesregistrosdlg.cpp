@@ -71,7 +71,7 @@ VCCachesRegistrosDlg::VCCachesRegistrosDlg(QWidget *pParent)
     pVista->expandAll();
     pVista->header()->setStretchLastSection(false);
     pVista->header()->resizeSections(QHeaderView::ResizeToContents);
-    const int nAncho = pVista->header()->length() + 4 * style()->pixelMetric(QStyle::PM_ScrollBarExtent);      // with the margins
+    const int nAncho = pVista->header()->length() + 4 * style()->pixelMetric(QStyle::PM_ScrollBarExtent);      // plus the margins
     pVista->header()->setSectionResizeMode(0, QHeaderView::Stretch);
     auto *pCerrar = new QPushButton(tr("Cerrar"), this);
     pCerrar->setAutoDefault(false);

@@ -2,7 +2,7 @@
 #include "shell/itemviews/vctreemodel.h"
 #include <QDialog>
 
-// The open data branches, and below each the caches of its tables with what they hold.
+// Shows the open data branches and the caches of their tables, with the number of records and the memory that they use.
 class VCCachesRegistrosModel : public VCTreeModel
 {
     Q_OBJECT

@@ -54,7 +54,7 @@ VCVERadizoImpresorInformes::VCVERadizoImpresorInformes(VCProcesadorListaClient *
     m_pInforme->setEvaluator(m_pEvaluador.get());
     m_pInforme->reportDef()->setCustomDSProvider(new VCVERadizoCustomDSProvider(this));
     m_pInforme->addGraphItemRenderer(m_pCharts.get());
-    m_pInforme->setProcessEvents(isGuiThread());          // labels report no rows, and must be cancelled too
+    m_pInforme->setProcessEvents(isGuiThread());          // so that labels can be cancelled, too: they report no rows
     connect(m_pInforme.get(), &VERadizo::dataSourceUpdateRequest, this, &Yo::onUpdateSubinformes);
     connect(m_pInforme.get(), &VERadizo::reportStarts, this, &Yo::onReportStarts);
     connect(m_pInforme.get(), &VERadizo::reportEnds, this, &Yo::onReportEnds);
@@ -84,7 +84,8 @@ void VCVERadizoImpresorInformes::SetParametros(QString const &szParametros)
 
 // --- The data ----------------------------------------------------------------------------------------------------------
 
-// Main sources share the list, in the last ordering that one of them has; one that has another gets a copy.
+// Main data sources share the list, which is sorted by the last order that one of them
+// has. Sources with another order get a copy.
 bool VCVERadizoImpresorInformes::ReInit()
 {
     m_pInforme->reset(false);
@@ -113,7 +114,7 @@ bool VCVERadizoImpresorInformes::ReInit()
     return Ordena(*m_pLista, szOrdenComun);
 }
 
-// Sorting drops the records that are gone: there is nothing to print of them.
+// Sorting also removes deleted records, which can't be printed.
 bool VCVERadizoImpresorInformes::Ordena(VCProcesadorListaClient &lista, QString const &szOrden)
 {
     QList<QString> campos;
@@ -134,7 +135,7 @@ void VCVERadizoImpresorInformes::FalloDeLectura(unsigned short nError)
     QString szError = QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe");
     if (nError)
         szError += QLatin1String("\n\n") + VCMotivoFallo::GetTexto(nError);
-    if (m_pInforme->lastErrorMsg().startsWith(szError))   // it has been said, perhaps with its reason
+    if (m_pInforme->lastErrorMsg().startsWith(szError))   // already reported, perhaps with the reason
         return;
     m_pInforme->cancel();
     m_pInforme->reportDef()->error()->setError(szError);
@@ -145,7 +146,8 @@ void VCVERadizoImpresorInformes::FaltaCampo(QString const &szCampo)
     Falta(VCCalculador::GetErrorCampoInexistente(szCampo));
 }
 
-// Renamed since the report was drawn. The preview shows it at once, so this waits until it is there.
+// Shows once that a field or a process is missing: it may have been renamed since the report was designed. The message is
+// queued, so that it appears after the preview.
 void VCVERadizoImpresorInformes::Falta(QString const &szError)
 {
     if (m_faltan.contains(szError))
@@ -162,7 +164,7 @@ VCVERadizoModel *VCVERadizoImpresorInformes::GetModelo(QString const &szIdFuente
     return modelo == m_modelos.end() ? nullptr : modelo->second.get();
 }
 
-// Without a list the child is emptied: it must not print the rows of the parent before.
+// If the process returns no list, the child source becomes empty. Otherwise it would print the rows of the previous parent.
 void VCVERadizoImpresorInformes::onUpdateSubinformes(QString const &szDatasourceId, QString const &szData)
 {
     const auto [szIdModelo, szIdPadre] = m_fuentes.value(szDatasourceId);
@@ -203,7 +205,7 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
     bool bRetorno;
     VCProcesadorDestroyer pSalida(EjecutarObjetoProceso(pProceso, *pFicha, bRetorno, nullptr));
     if (const VCResultado fin = pFicha->GetProcesadorPrincipal()->GetFin(); fin.GetClase() > VCResultado::Rechazado)
-        FalloDeLectura(fin.GetCodigo());                  // or each record would ask again whether to try again
+        FalloDeLectura(fin.GetCodigo());                  // otherwise the user would be asked to retry for each record
     return qobject_cast<VCProcesadorListaClient *>(pSalida.get()) ? static_cast<VCProcesadorListaClient *>(pSalida.release()) : nullptr;
 }
 
@@ -211,7 +213,7 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
 
 void VCVERadizoImpresorInformes::Corre(std::function<void()> const &corre)
 {
-    GetGestorSucursalesRun()->AnotaEfectos();             // paper stays: it shows what colleagues have just saved
+    GetGestorSucursalesRun()->AnotaEfectos();             // a printed report must include what others have just saved
     if (ReInit())
         corre();
     if (std::exchange(m_pCharts->m_bOmitido, false))
@@ -259,7 +261,7 @@ void VCVERadizoImpresorInformes::RunToPrinter(int nCopias, VCMapObjeto const *pI
     });
 }
 
-// A process that began again would print it twice.
+// Registers the print as an effect that can't be undone, so that its process isn't repeated without asking the user.
 void VCVERadizoImpresorInformes::NoSeDeshace() const
 {
     if (!m_pInforme->hasError())
@@ -277,7 +279,8 @@ int VCVERadizoImpresorInformes::RunToPreview()
     });
     if (!pPaginas || !m_pInforme->reportDone())
         return 0;
-    // It goes at once: the next message of the process would be its child, and go with it.
+    // The window is deleted at once. Otherwise the next message of the process would
+    // become its child, and be deleted with it.
     const std::unique_ptr<VERadizoPreviewWindow> pVentana(m_pInforme->createPreviewWindow(nullptr));
     pVentana->setAttribute(Qt::WA_DeleteOnClose, false);
     pVentana->setWindowTitle(tr("Presentación preliminar del informe %1").arg(m_szNombre));
@@ -328,8 +331,8 @@ void VCVERadizoImpresorInformes::RunToText(QString const &szFichero, QString con
 
 void VCVERadizoImpresorInformes::onReportStarts()
 {
-    const VCMotivoFallo callado;                          // what fails will fail again, and is told then
-    m_pLista->Ordenar(QList<QString>(), false, nullptr);  // records may have gone while a preview stood that is printed now
+    const VCMotivoFallo callado;                          // no messages: a failure will occur again, and is shown then
+    m_pLista->Ordenar(QList<QString>(), false, nullptr);  // removes records that were deleted since the preview
     if (!isGuiThread())
         return;
     const QString szCancelar = QCoreApplication::translate("VCImpresorInformes", "Cancelar");
@@ -355,6 +358,6 @@ void VCVERadizoImpresorInformes::onShowQtPreviewDialog()
     QPrintPreviewDialog *pDialogo = static_cast<VERadizoQtPreviewOutput *>(m_pInforme->output())->dialog();
     const QRect recordada = pDialogo->testAttribute(Qt::WA_Moved) ? pDialogo->geometry() : QRect();
     pDialogo->setWindowFlag(Qt::WindowMaximizeButtonHint);
-    if (recordada.isValid())                              // a new flag moves it down by its title bar, each time
+    if (recordada.isValid())                              // setWindowFlag() moves the window down by its title bar
         pDialogo->setGeometry(recordada);
 }

@@ -17,14 +17,15 @@ class VCVERadizoItemRenderingChart;
 class VCVERadizoModel;
 class VERadizo;
 
-// Runs a customizable report over a list of records. Each of its data sources of the type "model" gets a model: over that
-// list, or, when its model id names a process, over the list which that gives for the current record of the parent source.
-// A run that fails tells the user. In the thread of the process that prints; in the background there are no windows.
+// Runs a customizable report on a list of records. Each of its data sources of the type "model" gets a model:
+// with this list or, if its model id names a process, with the list that the process returns for the current
+// record of the parent source. Failures are shown to the user. Use it on the thread of the process that
+// prints. In the background it opens no windows.
 class VCVERadizoImpresorInformes : public QObject
 {
     Q_OBJECT
 public:
-    explicit VCVERadizoImpresorInformes(VCProcesadorListaClient *pLista);  // takes it over, unless a process keeps it by name
+    explicit VCVERadizoImpresorInformes(VCProcesadorListaClient *pLista);  // takes ownership, unless a process keeps it by name
     ~VCVERadizoImpresorInformes() override;
 
     void SetDefinicion(QString const &szXml);
@@ -33,9 +34,9 @@ public:
     void AddParametro(QString const &szNombre, QVariant const &valor);
 
     void RunToPrinter(int nCopias, bool bDialogo, QWidget *pParent, QString const &szImpresora);
-    void RunToPrinter(int nCopias, VCMapObjeto const *pImpresoraLogica, QWidget *pParent);     // asks once which printer that is
+    void RunToPrinter(int nCopias, VCMapObjeto const *pImpresoraLogica, QWidget *pParent);     // asks once for the real printer
     void RunToPrinterNoDialog(int nCopias, QString const &szImpresora) { RunToPrinter(nCopias, false, nullptr, szImpresora); }
-    int RunToPreview();                                   // the window's result; 0 when there is nothing to show
+    int RunToPreview();                                   // result of the window; 0 if there is nothing to show
     void RunToQtPreview();
     void RunToPDF(QString const &szFichero);
     void RunToSVG(QString const &szFichero);
@@ -43,18 +44,18 @@ public:
     void RunToHTML(QString const &szFichero);
     void RunToText(QString const &szFichero, QString const &szPlantilla, bool bPlantillaEsFichero);
 
-    bool ReInit();                                        // false, with the engine's error set: the list can't be read
+    bool ReInit();                                        // false: the list can't be read; sets the engine's error
     void CompruebaError() const;
     void NoSeDeshace() const;
-    void FalloDeLectura(unsigned short nError);           // ends the run; the code of the call that failed, or 0
-    void FaltaCampo(QString const &szCampo);              // tells, once, why a column or a total is empty
-    // The list that a process gives for one record: a record processor's own, or the one of a list's table whose position
-    // szClave is. The caller's; null without one, and for a private process.
+    void FalloDeLectura(unsigned short nError);           // cancels the report; nError: code of the failed call, or 0
+    void FaltaCampo(QString const &szCampo);              // shows once why a column or a total is empty
+    // Returns the list that a process gives for one record. pPadre has this record, or a list of its table; szClave is then
+    // the record number. The caller owns the list. Null: there is none, or the process is private.
     VCProcesadorListaClient *RunProceso(VCIdentificadorRef const &proceso, QString const &szClave, VCProcesador *pPadre);
 
     VERadizo *GetInforme() const { return m_pInforme.get(); }
     VCVERadizoEvaluator *GetEvaluador() const { return m_pEvaluador.get(); }
-    VCVERadizoModel *GetModelo(QString const &szIdFuente) const;            // of a data source; null when it has none
+    VCVERadizoModel *GetModelo(QString const &szIdFuente) const;            // null if the data source has none
 
 public slots:
     void onUpdateSubinformes(QString const &szDatasourceId, QString const &szData);
@@ -73,7 +74,7 @@ private:
     std::unique_ptr<VERadizo> m_pInforme;
     std::map<QString, std::unique_ptr<VCVERadizoModel>> m_modelos;          // by model id
     QMap<QString, QPair<QString, QString>> m_fuentes;     // by the id of a source: its model id, and its parent's id
-    QString m_szNombre;                                   // of the report
-    QSet<QString> m_faltan;                               // the errors that have been told
+    QString m_szNombre;                                   // name of the report
+    QSet<QString> m_faltan;                               // errors that were already shown
     QPointer<VCProgressModalDialog> m_pProgreso;          // during a run; owned
 };

@@ -35,7 +35,7 @@ VCProcesadorListaClient *VCVERadizoItemRenderingChart::CreaLista(QString const &
         VERadizoDataSource const *pActual = VERadizoGetCurrentDataSource(m_pImpresor->GetEvaluador()->director());
         VCProcesadorListaClient *pLista = pActual ? listaDe(pActual->id()) : nullptr;
         if (pNombrada && (!pLista || pLista->GetMapTabla() != pNombrada->GetMapTabla()))
-            pLista = pNombrada;                         // the chart is one of that source's table
+            pLista = pNombrada;                         // the chart is for the table of this source
         return pLista ? static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()) : nullptr;
     }
     VCIdentificadorRef proceso;
@@ -43,7 +43,8 @@ VCProcesadorListaClient *VCVERadizoItemRenderingChart::CreaLista(QString const &
     return pNombrada ? m_pImpresor->RunProceso(proceso, szValor, pNombrada) : nullptr;
 }
 
-// Their size is taken in points of the output, and then grows with the scale that fits the chart to it.
+// Sets a small font for the labels of points. Their size depends on the resolution of the
+// output, and is then scaled again with the chart.
 template <class Serie> static void ReduceEtiquetasDePuntos(QtCharts::QAbstractSeries *pSerie, int nPixeles)
 {
     if (auto *pDePuntos = qobject_cast<Serie *>(pSerie)) {

@@ -5,9 +5,9 @@ class VCMapObjeto;
 class VCProcesadorListaClient;
 class VCVERadizoImpresorInformes;
 
-// Draws one of the application's charts in a customizable report: over all records of the data source that is being walked,
-// or over the list that a process gives for the current record of the source that the item names. What fails draws nothing;
-// a server that fails ends the run.
+// Draws a chart of the application in a customizable report: with all records of the current data source, or with the
+// list that a process returns for the current record of the source that the item names. Draws nothing after a failure.
+// If the server has failed, the report ends.
 class VCVERadizoItemRenderingChart : public VERadizoAbstractItemRendering
 {
 public:
@@ -15,11 +15,12 @@ public:
 
     void paintItem(QPainter *pPainter, VERadizoOutput *, QRectF const &rect, QString const &szValor) override;
 
-    bool m_bOmitido = false;                              // one was left out: charts are drawn in the main thread only
+    bool m_bOmitido = false;                              // true: a chart was skipped, because it needs the main thread
 
 private:
     VCProcesadorListaClient *CreaLista(QString const &szFuente, QString const &szProceso, QString const &szValor) const;
-    void Dibuja(QPainter *pPainter, QRectF const &rect, VCMapObjeto const *pObjeto, VCProcesadorListaClient *pLista);     // takes the list
+    // Takes ownership of pLista.
+    void Dibuja(QPainter *pPainter, QRectF const &rect, VCMapObjeto const *pObjeto, VCProcesadorListaClient *pLista);
 
-    VCVERadizoImpresorInformes *m_pImpresor;              // its owner
+    VCVERadizoImpresorInformes *m_pImpresor;              // owns this object
 };

@@ -18,9 +18,9 @@
 struct VCVERadizoModel::Columna
 {
     VCFormula formula;                                    // its text is the column's name
-    VCMapObjeto const *pTabla = nullptr;                  // in which the next one was looked up
+    VCMapObjeto const *pTabla = nullptr;                  // table in which campo was looked up
     VCCampoLista campo;
-    bool bNumero = false;                                 // a formula has given one for the record read last
+    bool bNumero = false;                                 // the formula has returned a number for the last record
 };
 
 template <typename T>
@@ -89,7 +89,7 @@ void VCVERadizoModel::SetTabladir(VCTabladir *pTabladir)
     PostInit();
 }
 
-// A row is there before it has any column.
+// Rows are valid even before the report has added columns.
 QModelIndex VCVERadizoModel::index(int nFila, int nColumna, QModelIndex const &parent) const
 {
     return nFila < rowCount(parent) ? createIndex(nFila, nColumna) : QModelIndex();
@@ -105,7 +105,7 @@ int VCVERadizoModel::columnCount(QModelIndex const &) const
     return int(m_columnas.size());
 }
 
-// The decimals are known once the first record has been read.
+// The decimals are only known after the first record was read.
 QVariant VCVERadizoModel::headerData(int nSeccion, Qt::Orientation, int nRole) const
 {
     if (nRole == VERadizoItemModelDataSource::DecimalsRole) {
@@ -119,7 +119,7 @@ QVariant VCVERadizoModel::headerData(int nSeccion, Qt::Orientation, int nRole) c
     return size_t(nSeccion) < m_columnas.size() ? QVariant(m_columnas[size_t(nSeccion)]->formula.GetFormula()) : QVariant();
 }
 
-// Whether the table has all fields of the column. No record is read; without a list nobody knows.
+// Returns true if the table has all fields that the column names, or if there is no list yet. Doesn't read a record.
 bool VCVERadizoModel::TieneLoQueNombra(Columna const &columna) const
 {
     VCMapObjeto const *pTabla = m_pProcesador ? m_pProcesador->GetMapTabla() : nullptr;
@@ -150,7 +150,8 @@ VCClientFicha *VCVERadizoModel::GetFicha(int nFila) const
     return nullptr;
 }
 
-// A master or a picture that the server has failed to give would look like none.
+// Reports failures with errorDeLectura(). Otherwise a master or a picture that couldn't be
+// read would look like an empty one.
 QVariant VCVERadizoModel::data(QModelIndex const &index, int nRole) const
 {
     if (nRole != Qt::EditRole || size_t(index.column()) >= m_columnas.size())
@@ -177,7 +178,7 @@ QVariant VCVERadizoModel::GetValor(Columna &columna, VCClientFicha *pFicha) cons
 
 QVariant VCVERadizoModel::GetCampoDeRuta(Columna &columna, VCClientFicha *pFicha) const
 {
-    constexpr int nSinEsperar = -1;                       // no cell waits for a reader thread: what is missing is read at once
+    constexpr int nSinEsperar = -1;                       // doesn't use the reader thread: reads missing data at once
     if (std::exchange(columna.pTabla, pFicha->GetMapTabla()) != pFicha->GetMapTabla()) {
         columna.campo = VCCampoLista(columna.pTabla, columna.formula.GetTextoCompacto().mid(1));
         if (!columna.campo.EsValido())

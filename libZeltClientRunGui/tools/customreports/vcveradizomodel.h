@@ -9,9 +9,9 @@ class VCMainSucursalRun;
 class VCProcesadorListaClient;
 class VCTabladir;
 
-// The records of a list, as a customizable report reads them: only in the edit role, and waiting for the server, which is
-// asked for a block of records at a time. The report declares its columns with setHeaderData(): "#FIELD", "#LINK.FIELD", any
-// formula (which gives a text), or "dwDir", the record's position. They stay when the list changes.
+// Item model with which a customizable report reads the records of a list. It returns data only for the edit role, and
+// waits for the server, which sends many records at a time. The report adds columns with setHeaderData(): "#FIELD",
+// "#LINK.FIELD", any formula (which returns a text), or "dwDir", the record number. Columns remain when the list changes.
 class VCVERadizoModel : public VCModel
 {
     Q_OBJECT
@@ -20,10 +20,10 @@ public:
     ~VCVERadizoModel() override;
 
     bool Init(VCProcesadorListaClient *pProcesador, bool bPropio);          // null: no rows
-    bool Init(VCIdentificadorRef const &tabla, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir);    // takes the list over
+    bool Init(VCIdentificadorRef const &tabla, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir);    // takes ownership
     void PreInit();
     void PostInit();
-    void SetTabladir(VCTabladir *pTabladir);              // takes it over
+    void SetTabladir(VCTabladir *pTabladir);              // takes ownership
     VCProcesadorListaClient *GetProcesador() const { return m_pProcesador; }
 
     QModelIndex index(int nFila, int nColumna, QModelIndex const &parent = QModelIndex()) const override;
@@ -33,12 +33,12 @@ public:
     QVariant headerData(int nSeccion, Qt::Orientation, int = Qt::DisplayRole) const override;
     bool setHeaderData(int, Qt::Orientation, QVariant const &nombre, int = Qt::EditRole) override;
 
-    VCClientFicha *GetFicha(int nFila) const;             // the processor's, until the next is read; null when it can't be
+    VCClientFicha *GetFicha(int nFila) const;             // valid until the next one is read; null: it can't be read
     QVariant GetCampo(QModelIndex const &, VCClientFicha *pFicha, int nCampo, int) const;
 
 signals:
-    void errorDeLectura(unsigned short nError) const;     // of the call that failed, or 0
-    void campoInexistente(QString const &szCampo) const;  // once for each column: it is empty
+    void errorDeLectura(unsigned short nError) const;     // code of the failed call, or 0
+    void campoInexistente(QString const &szCampo) const;  // emitted once for each column, which stays empty
 
 private:
     struct Columna;

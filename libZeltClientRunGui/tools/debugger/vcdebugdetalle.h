@@ -6,15 +6,15 @@ class VCMapObjeto;
 class VCProcesador;
 class VCRunVariables;
 
-// Shows what a processor, a record or a list holds at this moment. It keeps only texts.
+// Shows the present content of a processor, a record or a list. Stores only texts.
 class VCDebugDetalle : public QTreeWidget
 {
     Q_OBJECT
 public:
     explicit VCDebugDetalle(QWidget *pParent = nullptr);
 
-    void ResetProceso(VCProcesador *pProcesador, bool bVariables);       // empties it first; null: nothing more
-    void SetInfoFicha(VCFicha *pFicha);                   // these two add their rows
+    void ResetProceso(VCProcesador *pProcesador, bool bVariables);       // clears the tree first; pProcesador can be null
+    void SetInfoFicha(VCFicha *pFicha);                   // this and the next one add their rows
     void SetInfoLista(VCMapObjeto const *pTabla, unsigned int nFichas);
 
     static QTreeWidgetItem *AddSeparador(QTreeWidget *pArbol);

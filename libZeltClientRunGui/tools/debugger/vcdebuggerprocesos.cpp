@@ -31,11 +31,11 @@ VCDebuggerProcesos *GetDebuggerProcesos()
     return g_pDebuggerProcesos;
 }
 
-// --- A stop ------------------------------------------------------------------------------------------------------------
+// --- Stopping a process ------------------------------------------------------------------------------------------------
 
 void VCDebuggerProcesos::onStopDebug(VCProcesador *pProcesador, VCMapObjeto const *pMOInstruccion)
 {
-    if (std::exchange(m_bParado, true))                   // another process, started by some event meanwhile: it runs on
+    if (std::exchange(m_bParado, true))                   // another process, started by an event during a stop, isn't stopped
         return;
     const QPointer<VCDebuggerProcesos> pEste(this);
     const auto fin = qScopeGuard([&pEste] {
@@ -60,7 +60,7 @@ void VCDebuggerProcesos::onStopDebug(VCProcesador *pProcesador, VCMapObjeto cons
         VCParadaDebug::SetAbandonada(true);
 }
 
-// False when the wait ends without one: the program is quitting, or this window is gone.
+// Shows the window and waits for a command of the user. False: the program is quitting, or the window was deleted.
 bool VCDebuggerProcesos::EsperaComando()
 {
     LoadSettings(VCSettingsMainWindow::eTodo);
@@ -82,7 +82,7 @@ bool VCDebuggerProcesos::EsperaComando()
     SaveSettings(VCSettingsMainWindow::eTodo);
     hide();
     for (QDockWidget *pDock : findChildren<QDockWidget *>())
-        pDock->hide();                                    // floating ones would stay; the saved state brings them back
+        pDock->hide();                                    // floating docks would stay open; the next stop shows them again
     return !std::exchange(m_pLoopDebug, nullptr);
 }
 
@@ -127,7 +127,7 @@ void VCDebuggerProcesos::MuestraProceso(VCMapObjeto const *pProceso)
     m_pActQuitarPuntos->setEnabled(m_pModeloInstrucciones->hasBreakPoints());
 }
 
-// Whether it runs a process here and now.
+// Returns true if the instruction runs another process now, on this thread.
 bool VCDebuggerProcesos::PuedeEntrarEn(VCMapObjeto const *pInstr) const
 {
     switch (GetComandoInstruccion(pInstr)) {
@@ -178,7 +178,7 @@ void VCDebuggerProcesos::onStepInto()
     onRunContinuar();
 }
 
-// A request that is still pending when a called process ends stops its caller.
+// If the process ends before this instruction, its caller stops instead.
 void VCDebuggerProcesos::onStepOver()
 {
     VCMapObjeto const *pSiguiente = m_pModeloInstrucciones->getNextOverInstruccion();
@@ -187,7 +187,7 @@ void VCDebuggerProcesos::onStepOver()
 
 void VCDebuggerProcesos::onRunExitProceso()
 {
-    ParaEn(m_pModeloInstrucciones->GetMapObjeto(QModelIndex()));             // the process itself, which no instruction is
+    ParaEn(m_pModeloInstrucciones->GetMapObjeto(QModelIndex()));             // not an instruction: only the caller will stop
 }
 
 void VCDebuggerProcesos::onRunToCursor()
@@ -202,7 +202,7 @@ void VCDebuggerProcesos::onRunToNewProceso()
     onRunContinuar();
 }
 
-// --- Marks -------------------------------------------------------------------------------------------------------------
+// --- Breakpoints and disabled lines ------------------------------------------------------------------------------------
 
 void VCDebuggerProcesos::onClickedInstruccion(QModelIndex const &index)
 {
@@ -239,7 +239,7 @@ static QList<int> FilasDesdeLaRaiz(QModelIndex index)
     return anFilas;
 }
 
-// A line counts as still to come when at any level it lies further on than the stopped one.
+// A line counts as not reached yet if it comes after the stopped one at any level of the tree.
 void VCDebuggerProcesos::onCurrentInstruccionChanged(QModelIndex const &actual)
 {
     const QList<int> anParada = FilasDesdeLaRaiz(m_pModeloInstrucciones->GetIndexObjeto(m_pModeloInstrucciones->m_pMOInstruccionParada));

@@ -15,8 +15,9 @@ class VCMapObjeto;
 class VCProcesador;
 class VCTreeView;
 
-// The process debugger. Its window is seen only during a stop: the interpreter waits inside onStopDebug until a command has
-// left its request with the processor. Between stops it points to nothing of any process. GUI thread only.
+// The debugger for processes. Its window is only visible while a process is stopped. The process then
+// waits in onStopDebug() until the user gives a command, which is stored in the processor. Between
+// stops the panels are empty. GUI thread only.
 class VCDebuggerProcesos : public QMainWindow
 {
     Q_OBJECT
@@ -51,12 +52,12 @@ protected:
     void closeEvent(QCloseEvent *pEvento) override;
 
 private:
-    // A list whose current row is shown in detail beside it.
+    // A list, with the details of its current row beside it.
     struct Panel
     {
         QTreeWidget *pLista = nullptr;
         VCDebugDetalle *pDetalle = nullptr;
-        QString szElegida;                                // the name of the current row, from one stop to the next
+        QString szElegida;                                // name of the current row; kept from one stop to the next
     };
 
     // --- Stops and commands (vcdebuggerprocesos.cpp) ---
@@ -85,15 +86,15 @@ private:
     void onCurrentFichaMemoriaChanged();
     void onCurrentObjetoChanged();
 
-    QPointer<VCProcesador> m_pProcesador;                 // of the last stop, and its main one; null after their end
+    QPointer<VCProcesador> m_pProcesador;                 // processor of the last stop; the next one is its main processor
     QPointer<VCProcesador> m_pProcesadorPrincipal;
-    QList<QPointer<VCProcesador>> m_aStack;               // one for each row of that pane
-    QList<VCMapCaja const *> m_aCajasRechazadas;          // got a wrong password: their stops pass
-    QEventLoop *m_pLoopDebug = nullptr;                   // while a command is waited for
-    bool m_bParado = false;                               // from the first to the last line of a stop
+    QList<QPointer<VCProcesador>> m_aStack;               // processors of the rows in the stack panel
+    QList<VCMapCaja const *> m_aCajasRechazadas;          // boxes with a wrong password: processes don't stop there
+    QEventLoop *m_pLoopDebug = nullptr;                   // null unless a stop waits for a command
+    bool m_bParado = false;                               // true while onStopDebug() runs
     bool m_bMaximizado = false;
 
-    QLabel *m_pLabelIcono;                                // children from here on
+    QLabel *m_pLabelIcono;                                // children, like all the next ones
     QLabel *m_pLabelProceso;
     QToolBar *m_pToolBar;
     VCInstruccionesTreeView *m_pViewInstrucciones;
@@ -115,6 +116,7 @@ private:
     QAction *m_pActQuitarPuntos;
 };
 
-// The program's only one, modal; a second call does nothing. Null before the first, and once its parent has deleted it.
+// Creates the program's only debugger, which is modal. Does nothing if there is one. GetDebuggerProcesos() returns null
+// before that, and after the parent has deleted the debugger.
 void createDebuggerProcesos(QWidget *pParent, Qt::WindowFlags flags);
 VCDebuggerProcesos *GetDebuggerProcesos();

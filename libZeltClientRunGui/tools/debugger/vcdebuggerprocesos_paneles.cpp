@@ -41,7 +41,7 @@ void VCDebuggerProcesos::VaciaPaneles()
     m_pModeloVariablesGlobales->setRunVariables(nullptr);
 }
 
-// Whenever their pane comes into sight: each one that the server keeps costs a call.
+// Only called when the panel becomes visible, because each variable that the server stores needs a request.
 void VCDebuggerProcesos::ResetVariablesGlobales()
 {
     QList<VCRunVariables *> conjuntos;
@@ -93,7 +93,7 @@ void VCDebuggerProcesos::onCurrentStackChanged()
     m_stack.pDetalle->ResetProceso(m_aStack.value(m_stack.pLista->currentIndex().row()), false);
 }
 
-// --- What the process keeps by name. Rows hold only that: an event may replace any of them during the stop ---------------
+// --- Named objects of the process. Rows only have the names: an event can replace an object during the stop --------------
 
 static void AddFilaConNombre(QTreeWidget *pLista, QStringList const &aszTextos, EMITipoMapObjeto eIcono, QString const &szElegida,
                              int nTipoFila = QTreeWidgetItem::Type)
@@ -122,7 +122,7 @@ void VCDebuggerProcesos::onCurrentFichaMemoriaChanged()
     m_fichas.pDetalle->SetInfoFicha(m_pProcesadorPrincipal->GetFichaMemoria(m_fichas.szElegida));
 }
 
-// The local baskets stand among the objects.
+// Shows the objects in memory and the local baskets.
 void VCDebuggerProcesos::ResetObjetosWindow()
 {
     const auto anade = [this](QString const &szNombre, EMITipoMapObjeto eTipo, QString const &szDe, int nTipoFila) {

@@ -111,7 +111,7 @@ void VCDebuggerProcesos::CreateActionsAndToolBar()
         pAction->setEnabled(false);
 }
 
-// Without its commands a stop could not be left.
+// Removes the tool bar from the menu: if it were hidden, the user couldn't continue a stopped process.
 QMenu *VCDebuggerProcesos::createPopupMenu()
 {
     QMenu *pMenu = QMainWindow::createPopupMenu();
@@ -204,7 +204,7 @@ void VCDebuggerProcesos::CreaDocks()
 
 // --- Logs --------------------------------------------------------------------------------------------------------------
 
-// By kind of message; the first also for all that follow these.
+// Icons for the kinds of messages. All other kinds have the first one.
 static constexpr std::pair<char const *, QStyle::StandardPixmap> aIconosErrorLog[] = {
     {"ico://info.png", QStyle::SP_MessageBoxInformation},
     {"ico://warning.png", QStyle::SP_MessageBoxWarning},
@@ -219,7 +219,7 @@ QTextEdit *VCDebuggerProcesos::CreaErrorLog()
     return m_pTextErrorLog;
 }
 
-// The pictures go with the text.
+// Clearing the text also removes the icons from the document, so they are added again.
 void VCDebuggerProcesos::onClearErrorLog()
 {
     m_pTextErrorLog->clear();

@@ -28,7 +28,8 @@ QByteArray VCIndiceLocalizador::GetClave(QList<VCDato> const &valores) const
     return clave;
 }
 
-// A value that no key can hold lets no record through: the whole of the highest key stands for it.
+// Returns the bytes with which the keys begin. If no key can contain one of the values, returns
+// the highest key, so that no record is found.
 QByteArray VCIndiceLocalizador::GetPrefijo(QList<VCDato> const &valores) const
 {
     QByteArray prefijo;

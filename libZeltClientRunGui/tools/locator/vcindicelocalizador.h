@@ -3,16 +3,16 @@
 
 class VCMainSucursalRun;
 
-// An index as the locator asks it: by keys, which it also gets from records and compares. Values go by part, from the first on.
+// An index that the locator searches by keys. valores contains the values of the first parts of a key.
 class VCIndiceLocalizador : public VCIndiceBuscado
 {
 public:
-    VCIndiceLocalizador(VCMainSucursalRun &sucursal, VCMapObjeto const *pIndice);        // of a table, or a complex one
+    VCIndiceLocalizador(VCMainSucursalRun &sucursal, VCMapObjeto const *pIndice);        // index of a table, or a complex one
 
-    int GetPartesDeClave() const;                         // of an index of several keys, those of one
-    QByteArray GetPrefijo(QList<VCDato> const &valores) const;           // how the keys begin that have them
-    QByteArray GetClave(QList<VCDato> const &valores) const;             // the lowest of these, whole
-    unsigned int BuscaDesde(QByteArray const &clave) const;              // the first record from that key on; 0: none
+    int GetPartesDeClave() const;                         // for an index with several keys: the parts of one key
+    QByteArray GetPrefijo(QList<VCDato> const &valores) const;           // common beginning of the keys with these values
+    QByteArray GetClave(QList<VCDato> const &valores) const;             // lowest full key with these values
+    unsigned int BuscaDesde(QByteArray const &clave) const;              // first record from this key on; 0: none
 
 private:
     VCMainSucursalRun &m_sucursal;

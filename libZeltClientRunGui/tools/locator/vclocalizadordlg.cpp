@@ -64,7 +64,7 @@ VCLocalizadorDlg::VCLocalizadorDlg(QWidget *pParent)
     pLayout->addWidget(m_pRejilla, 100);
     pLayout->addWidget(m_pCerrar, 0, Qt::AlignRight);
 
-    constexpr int nPausa = 500;                           // milliseconds without a key, before the server is asked
+    constexpr int nPausa = 500;                           // milliseconds after the last key before it searches
     m_timer.setSingleShot(true);
     m_timer.setInterval(nPausa);
     connect(&m_timer, &QTimer::timeout, this, &VCLocalizadorDlg::onTimer);
@@ -162,7 +162,7 @@ int VCLocalizadorDlg::AddTodosLosIndices()
 
 void VCLocalizadorDlg::AddIndiceToCombo(VCEntrada const &entrada)
 {
-    if (!GetIndiceDe(entrada).Existe())                   // its box doesn't run
+    if (!GetIndiceDe(entrada).Existe())                   // its box isn't open
         return;
     QString szIcono;
     if (entrada.pIndice->GetTipo() == EMITipoMapObjeto::Indice)
@@ -177,7 +177,7 @@ void VCLocalizadorDlg::AddIndiceToCombo(VCEntrada const &entrada)
 VCPVControlFormulario *VCLocalizadorDlg::CrearFormulario(VCMapObjeto const *pFormulario)
 {
     auto pPagina = std::make_unique<VCPVControlFormulario>();
-    pPagina->m_bSubformularioEnDialogo = true;            // nothing of it is stored
+    pPagina->m_bSubformularioEnDialogo = true;            // the form doesn't store the record
     pPagina->CreateShortcutEnterAceptar();
     pPagina->setFrameShape(QFrame::NoFrame);
     VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(m_pProcesador);
@@ -239,7 +239,7 @@ void VCLocalizadorDlg::onTimer()
         BuscaTexto(entrada);
 }
 
-// The values of the first parts: up to the first one without a formula.
+// Returns the values that the locator's formulas give for the first parts of a key, up to the first part without a formula.
 QList<VCDato> VCLocalizadorDlg::Resuelve(VCEntrada const &entrada) const
 {
     QList<VCDato> valores;
@@ -254,7 +254,7 @@ QList<VCDato> VCLocalizadorDlg::Resuelve(VCEntrada const &entrada) const
     return valores;
 }
 
-// A form with a record begins with them in the fields of those parts, where the user may change them.
+// Writes these values into the form's record, if it has one. The user can change them there.
 void VCLocalizadorDlg::ResuelveEnFormulario(VCEntrada const &entrada)
 {
     VCClientFicha *pFicha = entrada.pFormulario->GetFicha();
@@ -269,7 +269,7 @@ void VCLocalizadorDlg::ResuelveEnFormulario(VCEntrada const &entrada)
     entrada.pFormulario->FichaToControles(-1);
 }
 
-// The text is the first part that no formula gives, or else the last one.
+// The text is the value of the first part without a formula. If all parts have one, it is the value of the last part.
 void VCLocalizadorDlg::BuscaTexto(VCEntrada const &entrada)
 {
     const VCIndiceLocalizador indice = GetIndiceDe(entrada);
@@ -280,11 +280,12 @@ void VCLocalizadorDlg::BuscaTexto(VCEntrada const &entrada)
     }
     const QList<VCDato> fijos = Resuelve(entrada);
     const QList<VCDato> valores = fijos.mid(0, indice.GetPartesDeClave() - 1) << VCDato(szTexto);
-    m_baLastBusParte.reset();                             // it may have been sorted or filtered since
+    m_baLastBusParte.reset();                             // fills the grid again: it may have been sorted or filtered
     BuscaClave(indice, indice.GetPrefijo(fijos), szTexto.isEmpty() ? QByteArray() : indice.GetClave(valores));
 }
 
-// Without a record of the index's table, all that a form says comes through its variables and the formulas.
+// If the form has a record of the index's table, searches by its fields. Otherwise the formulas
+// compute the values, from the form's variables.
 void VCLocalizadorDlg::BuscaFormulario(VCEntrada const &entrada)
 {
     const VCIndiceLocalizador indice = GetIndiceDe(entrada);
@@ -329,7 +330,8 @@ void VCLocalizadorDlg::BuscaPalabras(VCIndiceLocalizador const &indice, QList<VC
         m_pRejilla->SelectPundir(0);
 }
 
-// The grid holds the records whose keys begin so, and stands on the first one from the key on; without a key on none.
+// Fills the grid with the records whose keys begin with prefijo, and selects the first one from
+// clave on. If clave is empty, selects none.
 void VCLocalizadorDlg::BuscaClave(VCIndiceLocalizador const &indice, QByteArray const &prefijo, QByteArray const &clave)
 {
     if (m_baLastBusParte != prefijo) {
@@ -346,11 +348,11 @@ void VCLocalizadorDlg::BuscaClave(VCIndiceLocalizador const &indice, QByteArray 
         pVista->selectionModel()->clear();
     } else {
         m_pRejilla->SelectPundir(nPosicion);
-        pVista->scrollTo(pVista->currentIndex(), QAbstractItemView::PositionAtTop);      // with those that follow it
+        pVista->scrollTo(pVista->currentIndex(), QAbstractItemView::PositionAtTop);      // so that the next records are visible, too
     }
 }
 
-// --- Choosing ----------------------------------------------------------------------------------------------------------
+// --- Selecting a record ------------------------------------------------------------------------------------------------
 
 void VCLocalizadorDlg::MueveFila(int nTecla)
 {
@@ -371,7 +373,7 @@ bool VCLocalizadorDlg::eventFilter(QObject *pObjeto, QEvent *pEvento)
     const bool bReturn = nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter;
     const bool bMueve = nTecla == Qt::Key_Up || nTecla == Qt::Key_Down || nTecla == Qt::Key_PageUp || nTecla == Qt::Key_PageDown;
     if (bMueve && m_timer.isActive())
-        onTimer();                                        // they mean what the text finds
+        onTimer();                                        // searches first: the key applies to the result
     if (bMueve)
         MueveFila(nTecla);
     else if (bReturn && (m_timer.isActive() || m_pRejilla->GetDirActual()))
@@ -383,11 +385,12 @@ void VCLocalizadorDlg::onSelectFichaRejilla(QModelIndex const &index)
 {
     if (!index.isValid())
         return;
-    m_timer.stop();                                       // the user has chosen what he sees
+    m_timer.stop();                                       // the user has selected a visible record: no more searching
     accept();
 }
 
-// As the index sees both; "ruiz romero pablo" is "RUIZ ROMERO, Pablo". Where the text isn't how one part begins, any record will do.
+// Returns true if the record matches the typed text. Ignores accents, case and punctuation, like the index: "ruiz romero
+// pablo" matches "RUIZ ROMERO, Pablo". Also returns true if the text isn't the beginning of a single part of the key.
 bool VCLocalizadorDlg::EsLoTecleado(VCClientFicha const &hallada) const
 {
     VCEntrada const &entrada = m_entradas.at(m_pIndices->currentIndex());
@@ -399,7 +402,7 @@ bool VCLocalizadorDlg::EsLoTecleado(VCClientFicha const &hallada) const
         || !hallada.m_pRegistro->GetCampoParte(hallada.GetMapTabla()->LocalizaObjeto(entrada.pIndice), fijos.size(), suyo))
         return true;
     QString szTecleado = m_pTexto->text();
-    if (suyo.GetTipo() == VCDato::eTexto) {               // a key holds only how it begins
+    if (suyo.GetTipo() == VCDato::eTexto) {               // keys only contain the beginning of a text
         static const QRegularExpression signos(QStringLiteral("[^\\pL\\pM\\pN]+"));
         QString szSuyo = suyo.GetTexto() + QLatin1Char(' ');
         for (QString *psz : {&szTecleado, &szSuyo})
@@ -407,7 +410,7 @@ bool VCLocalizadorDlg::EsLoTecleado(VCClientFicha const &hallada) const
         return szTecleado != QLatin1String(" ") && szSuyo.startsWith(szTecleado);
     }
     if (suyo.GetTipo() == VCDato::eTiempo && !szTecleado.contains(QLatin1Char(':')))
-        suyo = suyo.GetFecha();                           // a day is how its moments begin
+        suyo = suyo.GetFecha();                           // only a date was typed: ignores the time
     return indice.GetClave(fijos + QList<VCDato>{szTecleado}) == indice.GetClave(fijos + QList<VCDato>{suyo});
 }
 
@@ -416,18 +419,18 @@ void VCLocalizadorDlg::accept()
     const bool bBusca = m_timer.isActive();
     if (bBusca) {
         onTimer();
-        m_pTexto->selectAll();                            // the next one takes its place
+        m_pTexto->selectAll();                            // the next text replaces it
         if (!m_pRejilla->GetDirActual())
             return;
     }
     VCMotivoFallo motivo;
     VCClientFicha elegida(*static_cast<VCProcesadorListaClient *>(m_pRejilla->GetLista())->GetClientFicha());
     if (m_pRejilla->GetDirActual() && !elegida.Leer(m_pRejilla->GetDirActual())) {
-        motivo.Avisa(tr("No se ha podido leer la ficha seleccionada"));  // handed on empty, it would empty a pointer
+        motivo.Avisa(tr("No se ha podido leer la ficha seleccionada"));  // an empty record would clear the caller's pointer field
         return;
     }
     if (bBusca && !EsLoTecleado(elegida))
-        return;                                           // he sees what there is: one more Return takes it
+        return;                                           // the user sees the result, and can accept it with Return
     QDialog::accept();
 }
 

@@ -17,19 +17,19 @@ class VCProcesadorFichaClient;
 class VCPVControlFormulario;
 class VCPVControlRejilla;
 
-// Finds a record of a table: the user chooses an index and types a text or fills in a form, and the grid follows half a second later.
-// The formulas of a locator's index fix the first parts of its keys.
+// Dialog for finding a record of a table. The user selects an index, and types a text or fills in a form. The grid shows
+// the result half a second later. A locator can have formulas that give the first parts of the keys.
 class VCLocalizadorDlg : public QDialog
 {
     Q_OBJECT
 public:
     explicit VCLocalizadorDlg(QWidget *pParent = nullptr);
 
-    // The processor computes those formulas, and stays the caller's. False: the locator lacks its table or its grid.
+    // pProcesador computes these formulas; doesn't take ownership. False: the locator's table or grid is missing.
     bool Init(VCProcesador *pProcesador, VCMapObjeto const *pLocalizador);
-    VCProcesadorFichaClient *CrearProcesadorFichaSalida();               // the caller's; its record is empty when none is selected
+    VCProcesadorFichaClient *CrearProcesadorFichaSalida();               // the caller owns it; empty if no record is selected
 
-    void accept() override;                               // with a search still due, only what it finds by the text
+    void accept() override;                               // if a search is due, searches first, and accepts only a match
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 public slots:
@@ -43,14 +43,14 @@ private:
     struct VCEntrada
     {
         VCMapObjeto const *pIndice;
-        VCMapObjeto const *pDelLocalizador;               // null for one that is offered as it is
-        VCPVControlFormulario *pFormulario;               // its page; null: the text's
+        VCMapObjeto const *pDelLocalizador;               // null: the index has no settings in the locator
+        VCPVControlFormulario *pFormulario;               // page with the form; null: the page with the text
     };
 
     VCIndiceLocalizador GetIndiceDe(VCEntrada const &entrada) const;
     VCMapObjeto const *GetMapIndice(VCMapObjeto const *pDelLocalizador) const;
     void AddIndicesDelLocalizador(VCMapObjeto const *pLocalizador);
-    int AddTodosLosIndices();                             // the one to begin with
+    int AddTodosLosIndices();                             // returns the place of the index to show first
     void AddIndiceToCombo(VCEntrada const &entrada);
     VCPVControlFormulario *CrearFormulario(VCMapObjeto const *pFormulario);
 
@@ -61,16 +61,16 @@ private:
     void BuscaFicha(VCEntrada const &entrada, VCIndiceLocalizador const &indice, VCClientFicha &ficha);
     void BuscaPalabras(VCIndiceLocalizador const &indice, QList<VCDato> const &palabras);
     void BuscaClave(VCIndiceLocalizador const &indice, QByteArray const &prefijo, QByteArray const &clave);
-    bool EsLoTecleado(VCClientFicha const &hallada) const;       // and not only what follows in the index
+    bool EsLoTecleado(VCClientFicha const &hallada) const;       // false: only the next record in the index
     void MueveFila(int nTecla);
 
     VCProcesador *m_pProcesador = nullptr;
-    QVector<VCEntrada> m_entradas;                        // of the combo
+    QVector<VCEntrada> m_entradas;                        // for the rows of m_pIndices
     QComboBox *m_pIndices;
     QStackedWidget *m_pPaginas;
     QLineEdit *m_pTexto;
     VCPVControlRejilla *m_pRejilla;
     QPushButton *m_pCerrar;
     QTimer m_timer;                                       // runs while a search is due
-    std::optional<QByteArray> m_baLastBusParte;           // how the keys in the grid begin; none: it is to be filled
+    std::optional<QByteArray> m_baLastBusParte;           // beginning of the keys in the grid; none: fill the grid again
 };

@@ -19,7 +19,7 @@ VCMaquetaInforme::VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaC
 {
 }
 
-// Where sections depend on the number of pages, it is counted again until it stays.
+// If sections depend on the number of pages, counts again until it remains the same, at most four times.
 bool VCMaquetaInforme::Cuenta()
 {
     m_pPainter = nullptr;
@@ -54,7 +54,7 @@ bool VCMaquetaInforme::Recorre()
     LimpiarCalculos();
     m_nFichaPie = 0;
     m_valoresPie = GuardarCalculos();
-    VCMotivoFallo motivo;                                 // a master that the server has failed to give would look like none
+    VCMotivoFallo motivo;                                 // a master that couldn't be read would look like an empty one
     m_pMotivo = &motivo;
     const bool bLeidas = CalculaSecciones() && !m_bFallo;
     if (bLeidas)
@@ -71,7 +71,7 @@ bool VCMaquetaInforme::Recorre()
 
 bool VCMaquetaInforme::SeCancela(unsigned int nFicha) const
 {
-    constexpr unsigned int nFichasPorPaso = 64;           // each step asks the window system, too
+    constexpr unsigned int nFichasPorPaso = 64;           // each step also handles events, which takes time
     if (!m_pProgreso || nFicha % nFichasPorPaso)
         return false;
     m_pProgreso->setValue(int(nFicha) + (m_pPainter ? m_pProgreso->maximum() / 2 : 0));
@@ -86,7 +86,8 @@ bool VCMaquetaInforme::LeerFicha(unsigned int nFicha)
     return nDir != 0 && m_lista.LeerFicha(nDir);
 }
 
-// The outermost open group that the current record doesn't belong to.
+// Returns the level of the outermost open group to which the current record doesn't belong. If it
+// belongs to all, returns the number of levels.
 int VCMaquetaInforme::GetNivelCambiado()
 {
     for (size_t n = 0; n < m_plan.m_agrupamientos.size(); n++) {
@@ -98,7 +99,8 @@ int VCMaquetaInforme::GetNivelCambiado()
     return int(m_plan.m_agrupamientos.size());
 }
 
-// The footers of the groups from nDesde inwards, innermost first, with their last record.
+// Adds the footers of the groups from level nDesde on, the innermost first. nFicha is the last
+// record of these groups. False: it can't be read.
 bool VCMaquetaInforme::CierraNiveles(int nDesde, unsigned int nFicha)
 {
     for (size_t n = m_plan.m_agrupamientos.size(); n > size_t(nDesde); n--) {
@@ -143,7 +145,8 @@ int VCMaquetaInforme::GetAltoDePies()
     return nAlto;
 }
 
-// A group's header stays with its first record, or what may be split off it, and its footer with the last one.
+// The header of a group stays on the page of its first record, or of the part that can be split off. The footer of a
+// group stays on the page of its last record.
 int VCMaquetaInforme::GetAltoConLosSuyos(size_t nAnotada)
 {
     using S = EMITipoSeccionInforme;
@@ -154,7 +157,7 @@ int VCMaquetaInforme::GetAltoConLosSuyos(size_t nAnotada)
         if (plan.eTipo != S::CabeceraDeAgrupamiento && (plan.bPuedePartirse || n + 1 < m_anotadas.size()))
             return nAlto;
     }
-    // The next record is read only where the footers might not fit.
+    // Reads the next record only if the footers might not fit.
     int nPies = 0;
     for (VCPlanInforme::Agrupamiento const &grupo : m_plan.m_agrupamientos) {
         for (VCPlanSeccionInforme const &pie : grupo.pies)
@@ -179,7 +182,8 @@ void VCMaquetaInforme::ColocaAnotadas()
     m_anotadas.clear();
 }
 
-// Headers are shown or not by the totals before their first record, and print those with it.
+// Whether a header is visible is computed before the totals include its first record. It
+// is printed with the totals after that.
 bool VCMaquetaInforme::CalculaSecciones()
 {
     const int nNiveles = int(m_plan.m_agrupamientos.size());
@@ -322,7 +326,8 @@ void VCMaquetaInforme::CrearPagina()
             AddSection(seccion);
         }
     }
-    // All at the same place, although each takes its height from the page: reports were laid out so.
+    // All page footers are at the same position, although the height of each is subtracted from the
+    // page. Existing reports were designed for this.
     for (VCPlanSeccionInforme const &plan : m_plan.m_piesPagina) {
         if (!EsVisible(plan))
             continue;
@@ -365,7 +370,7 @@ void VCMaquetaInforme::Coloca(VCPlanSeccionInforme const &plan)
         if (pResto && !pResto->m_items.empty())
             AddSection(*pSeccion);
         else if (pResto || m_pPagina->m_bVacia)
-            break;                                        // only blank space is left over, or no page is long enough
+            break;                                        // only blank space remains, or the section exceeds a page
         CerrarPagina();
         CrearPagina();
         if (pResto)

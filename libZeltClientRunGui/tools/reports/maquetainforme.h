@@ -9,31 +9,31 @@ class VCMotivoFallo;
 class VCProcesadorListaClient;
 class VCProgressModalDialog;
 
-// One page that is being filled.
+// The page that is being filled.
 struct VCInformePageInfo
 {
     QRect m_rect;
-    int m_nY = 0;                                         // where the next section goes
+    int m_nY = 0;                                         // position of the next section
     int m_nLibre = 0;
     int m_nLibreAlEmpezar = 0;
-    bool m_bVacia = true;                                 // but for its header and footer
+    bool m_bVacia = true;                                 // true: has nothing but headers and footers yet
     std::vector<VCInformeSectionInfo> m_pies;             // painted when the page is full
 };
 
-// A pass over the records of a report, which fills one page after another with sections. Whatever the number of pages,
-// only one is held: the first pass counts them and finds out whether all can be read, the second one paints. Each page is
-// painted with the records, and the totals, as they are when it gets them.
+// Goes through the records of a report, and fills one page after another with sections. Keeps only one page in memory. The
+// first pass counts the pages and finds out whether all records can be read; the second one paints. Sections are painted
+// with the record and the totals at the time when they are added to the page.
 class VCMaquetaInforme
 {
 public:
-    // rectPagina: the place for page n, 0 the first.
-    // Each pass moves pProgreso, which may be null, by as many steps as there are records.
+    // rectPagina returns the area of page n, from 0. Each pass advances pProgreso, which
+    // can be null, by the number of records.
     VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaClient &lista, std::function<QRect(int)> rectPagina,
                      VCProgressModalDialog *pProgreso = nullptr);
 
-    bool Cuenta();                                        // false: a record can't be read, and the user was told; or he cancelled
+    bool Cuenta();                                        // false: cancelled, or a record can't be read (shows a message)
     int GetPaginas() const { return m_nPaginas; }
-    // Pages nPrimera to nUltima; nuevaHoja comes between them. False as before, and when there is no new sheet.
+    // Paints pages nPrimera to nUltima, and calls nuevaHoja() between them. False: like Cuenta(), or there is no new sheet.
     bool Imprime(QPainter *pPainter, int nPrimera, int nUltima, std::function<bool()> nuevaHoja);
 
 private:
@@ -50,8 +50,8 @@ private:
     void AnotaVisibles(Secciones const &secciones);
     void ColocaAnotadas();
     int GetAlto(VCPlanSeccionInforme const &plan) const;
-    int GetAltoConLosSuyos(size_t nAnotada);              // of a section with those that stay on its page
-    int GetAltoDePies();                                  // of the groups that end with the current record
+    int GetAltoConLosSuyos(size_t nAnotada);              // with the sections that must be on the same page
+    int GetAltoDePies();                                  // for the groups that end with the current record
 
     // --- Calculations ---
     void LimpiarCalculos();
@@ -64,7 +64,7 @@ private:
     // --- Pages ---
     VCInformeSectionInfo CalculaSeccion(VCPlanSeccionInforme const &plan) const;
     bool EsVisible(VCPlanSeccionInforme const &plan) const;
-    bool SePinta() const;                                 // the page that was begun last
+    bool SePinta() const;                                 // true: the current page is one of those to paint
     void CrearPagina();
     void CerrarPagina();
     void Coloca(VCPlanSeccionInforme const &plan);
@@ -79,18 +79,19 @@ private:
     QPainter *m_pPainter = nullptr;                       // null while counting
     int m_nPrimera = 0, m_nUltima = 0;                    // the pages to paint
     std::function<bool()> m_nuevaHoja;
-    bool m_bAcabada = false;                              // the last of them is done, or there is no new sheet
+    bool m_bAcabada = false;                              // the last page to paint is done, or there is no new sheet
     bool m_bSinHoja = false;
     bool m_bFallo = false;                                // a record couldn't be read again
-    VCMotivoFallo const *m_pMotivo = nullptr;             // of this pass
+    VCMotivoFallo const *m_pMotivo = nullptr;             // failures of this pass
 
     std::unique_ptr<VCInformePageInfo> m_pPagina;         // null between two pages
-    int m_nPaginas = 0;                                   // begun in this pass
+    int m_nPaginas = 0;                                   // pages begun in this pass
     unsigned int m_nFicha = 0;                            // place of the current record in the list
     std::vector<VCValorFormula> m_ultimos;                // value of each grouping's field in the open group
     std::vector<VCPlanSeccionInforme const *> m_anotadas; // visible sections that wait for the record's calculations
-    // What page footers show: the last detail or footer before them, or the group whose heading came first on the page.
+    // Record and totals for page footers: those of the last detail or footer before them, or
+    // of the group whose header begins the page.
     unsigned int m_nFichaPie = 0;
     Valores m_valoresPie;
-    Valores m_valoresCabecera;                            // before the first record of the group that was opened last
+    Valores m_valoresCabecera;                            // totals before the first record of the last opened group
 };

@@ -13,7 +13,7 @@ static VCFormula const *OpcionalFormula(VCFormula const &formula)
     return formula.IsEmpty() ? nullptr : &formula;
 }
 
-// A size in pixels means those of the screen.
+// Converts a size in pixels to points. Pixels are those of the screen.
 static QFont FontParaPapel(QFont font)
 {
     if (font.pointSizeF() <= 0) {

@@ -10,8 +10,8 @@
 class QPaintDevice;
 class VCImagen;
 
-// What a report is made of, read once from its map objects for one device. Lengths are its dots. Formulas belong to the map
-// objects; null for an empty one.
+// Description of a report for one device, read once from its map objects. Lengths are in dots of the device.
+// Formulas belong to the map objects; null: empty.
 
 struct VCPlanControlInforme
 {
@@ -23,7 +23,7 @@ struct VCPlanControlInforme
     VCFormula const *pVisible;
     VCFormula const *pContenido;                          // null: the control's name
     QString szNombre;
-    QFont font;                                           // already that of the device: Qt looks for it only once
+    QFont font;                                           // already adapted to the device, so that Qt looks it up only once
     int nAlineamiento;                                    // Qt::Alignment and Qt::TextFlag
     QPen lapiz;
     QBrush fondo;
@@ -44,16 +44,16 @@ struct VCPlanSeccionInforme
     std::vector<VCPlanControlInforme> controles;          // in the order in which they are painted
 };
 
-// A formula that is added up while the records go by.
+// A formula that is computed for each record.
 struct VCPlanCalculoInforme
 {
     explicit VCPlanCalculoInforme(VCMapObjeto const *pCalculo);
 
     VCFormula const *pFormula;
     VCIdentificadorPrimario idVariable;
-    int nReinicio;                                        // level of the group that starts it again; -1 for none
-    bool bAcumulado;                                      // else the last value
-    mutable std::atomic<quint64> nPista {0};              // of the variable
+    int nReinicio;                                        // level of the group that resets it; -1: none
+    bool bAcumulado;                                      // true: adds up the values; false: keeps the last one
+    mutable std::atomic<quint64> nPista {0};              // hint for finding the variable
 };
 
 class VCPlanInforme
@@ -72,7 +72,7 @@ public:
     Secciones m_cabecerasInforme, m_cabecerasPagina, m_detalles, m_piesPagina, m_piesInforme;
     std::vector<Agrupamiento> m_agrupamientos;            // the outermost first
     std::deque<VCPlanCalculoInforme> m_calculos;
-    VCImagen const *m_pFondo;                             // behind each page; null for none
+    VCImagen const *m_pFondo;                             // background of each page; null: none
     EMIAspectoDibujoGeneric m_eAspectoFondo;
-    bool m_bUsaTotalPaginas = false;                      // what stands where depends on the number of pages
+    bool m_bUsaTotalPaginas = false;                      // the layout depends on the number of pages
 };

@@ -9,7 +9,7 @@ VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaint
     , m_bCifras(SonCifras(szTexto, nAlineamiento & Qt::TextWordWrap))
 {
     const bool bVarias = nAlineamiento & Qt::TextWordWrap;
-    m_texto.setCacheEnabled(true);                        // else each line is shaped again to be painted
+    m_texto.setCacheEnabled(true);                        // otherwise painting would lay out each line again
     if (szTexto.contains(QLatin1Char('\n')) || szTexto.contains(QLatin1Char('\r')) || szTexto.contains(QLatin1Char('\t'))) {
         QString szLineas = szTexto;
         szLineas.replace(QLatin1String("\r\n"), QLatin1String("\n")).replace(QLatin1Char('\t'), QLatin1String("    "));
@@ -22,11 +22,11 @@ VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaint
             QuitaNumerosPartidos(true, nAncho, pDevice);
         return;
     }
-    if (bPartida) {                                       // the second line of an amount may not be seen
+    if (bPartida) {                                       // the second line of an amount might not be visible
         m_nAlineamiento &= ~Qt::TextWordWrap;
         Compone(false, nAncho);
     }
-    constexpr int MenorAncho = 4;                         // a quarter of their own
+    constexpr int MenorAncho = 4;                         // digits are narrowed to a quarter of their width at most
     if (m_bCifras && m_texto.lineAt(0).naturalTextWidth() > MenorAncho * nAncho) {
         m_texto.setText(SinCifras(m_texto.text()));
         m_bCifras = !TienePalabras(szTexto);
@@ -89,20 +89,20 @@ void VCTextoInforme::Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera,
     const bool bVarias = m_nAlineamiento & Qt::TextWordWrap;
     const qreal dAncho = bVarias ? 0 : m_texto.lineAt(nPrimera).naturalTextWidth();
     const bool bEstrecha = dAncho > rect.width() && (m_bCifras || m_nAlineamiento & Qt::AlignRight);
-    const bool bRecorta = nAlto > rect.height() || dAncho > rect.width();    // a clip for every text would double the file
+    const bool bRecorta = nAlto > rect.height() || dAncho > rect.width();    // clipping every text would double the file
     if (bRecorta) {
         pPainter->save();
         pPainter->setClipRect(rect, Qt::IntersectClip);
     }
     qreal dX = rect.left();
-    if (bEstrecha) {                                      // an amount without its first figures would be another one
+    if (bEstrecha) {                                      // an amount without its first digits would be wrong
         pPainter->translate(dX, 0);
         pPainter->scale(rect.width() / dAncho, 1);
         dX = 0;
     } else if (!bVarias && (m_nAlineamiento & Qt::AlignRight)) {
         dX += rect.width() - dAncho;
     } else if (!bVarias && (m_nAlineamiento & Qt::AlignHCenter)) {
-        dX += qMax<qreal>(0, rect.width() - dAncho) / 2;  // too wide, it is cut at its end alone
+        dX += qMax<qreal>(0, rect.width() - dAncho) / 2;  // a text that is too wide is only cut at its end
     }
     const QPointF origen(dX, dY - m_topes[size_t(nPrimera)]);
     for (int n = nPrimera; n <= nUltima; n++)

@@ -11,7 +11,7 @@ VCGestorImpresorasLogicas *GetGestorImpresorasLogicas()
 {
     static VCGestorImpresorasLogicas *const pGestor = [] {
         static VCGestorImpresorasLogicas gestor;
-        // Not from a destructor at the very end, when Qt is gone.
+        // Not in a destructor, which would run when Qt has already ended.
         if (QCoreApplication::instance())
             QObject::connect(QCoreApplication::instance(), &QCoreApplication::aboutToQuit, [] { gestor.SaveAll(); });
         return &gestor;
@@ -40,15 +40,15 @@ void VCGestorImpresorasLogicas::RegistrarProyecto(QString const &szServidor, VCM
         return;
     for (int i = 0; i < m_aszCajas.size(); i++) {
         if (m_aszServidores[i] == szServidor && m_aszCajas[i] == pCaja->m_szID)
-            return;                                       // opened again
+            return;                                       // already registered
     }
     m_aszServidores.append(szServidor);
     m_aszCajas.append(pCaja->m_szID);
     LoadPrintersProyecto(szServidor, pCaja->m_szID);
 }
 
-// -1, a count, and for each: identifier in its box, printer, paper source. Older files begin with the count, and their
-// paper sources are single bytes.
+// The file contains -1, a count and, for each logical printer, its identifier in the box, the printer and the paper source.
+// Older files begin with the count, and their paper sources are single bytes.
 void VCGestorImpresorasLogicas::LoadPrintersProyecto(QString const &szServidor, QString const &szCaja)
 {
     QString szPath;
@@ -78,7 +78,7 @@ void VCGestorImpresorasLogicas::LoadPrintersProyecto(QString const &szServidor, 
         if (f.status() == QDataStream::Ok && impresora.Componer(szCaja, id))
             m_asignadas[impresora] = asignada;
     });
-    if (!bEntero) {                                       // the next change writes only what could be read
+    if (!bEntero) {                                       // damaged: keeps a copy, because the next change replaces the file
         QFile::remove(fichero.fileName() + QLatin1String(".bak"));
         QFile::copy(fichero.fileName(), fichero.fileName() + QLatin1String(".bak"));
     }

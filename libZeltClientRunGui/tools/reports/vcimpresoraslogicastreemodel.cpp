@@ -20,7 +20,7 @@ void VCImpresorasLogicasTreeModel::CargarNodo(VCTreeItem *pItem) const
     pItem->loaded = true;
     if (pItem == root) {
         for (QString const &szCaja : m_pGestor->GetCajas())
-            if (VCMapCaja *pCaja = GetEstibador()->GetCaja(szCaja); pCaja && !root->FindData(pCaja))      // once, of however many servers
+            if (VCMapCaja *pCaja = GetEstibador()->GetCaja(szCaja); pCaja && !root->FindData(pCaja))      // once for all servers
                 pItem->AddChild(pCaja, eCaja);
     } else if (pItem->tag == eCaja) {
         QList<VCMapObjeto const *> impresoras;
@@ -133,7 +133,7 @@ QWidget *VCImpresorasLogicasTreeDelegate::createEditor(QWidget *pParent, QStyleO
     pCombo->addItem(VCImpresorasLogicasTreeModel::GetTextoSinConexion());
     pCombo->addItems(QPrinterInfo::availablePrinterNames());
     if (pCombo->findText(index.data().toString()) < 0)
-        pCombo->addItem(index.data().toString());         // one that isn't installed just now stays, unless another is chosen
+        pCombo->addItem(index.data().toString());         // keeps a printer that isn't installed at the moment
     return pCombo;
 }
 

@@ -5,7 +5,8 @@
 class VCGestorImpresorasLogicas;
 class VCMapObjeto;
 
-// The registered projects, their logical printers, and what each is connected to. Changes go into the registry at once.
+// Shows the registered projects, their logical printers, and the printers assigned to these. Changes are
+// made in VCGestorImpresorasLogicas at once.
 class VCImpresorasLogicasTreeModel : public VCTreeModel
 {
     Q_OBJECT
@@ -17,11 +18,11 @@ public:
 
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
     Qt::ItemFlags flags(QModelIndex const &index) const override;
-    QModelIndex buddy(QModelIndex const &index) const override;          // who edits a name edits its connection
+    QModelIndex buddy(QModelIndex const &index) const override;          // editing the name edits the assigned printer
     void CargarNodo(VCTreeItem *pItem) const override;
 
     VCMapObjeto const *GetImpresora(QModelIndex const &index) const;     // null for a project
-    void setDataConexion(QModelIndex const &index, QString const &szPrinter);     // empty: none
+    void setDataConexion(QModelIndex const &index, QString const &szPrinter);     // empty: removes the assignment
     void setPaperSource(QModelIndex const &index, int nBandeja);
     static QString GetTextoSinConexion();
     static QStringList GetTextosBandejas();                              // by QPrinter::PaperSource

@@ -44,8 +44,8 @@ QRect VCImpresorInformes::GetRectPagina(int nPagina) const
     return nPagina < m_rectsPagina.size() ? m_rectsPagina[nPagina] : m_pSalida->GetPageRect();
 }
 
-// For the end of a run: the records that sorting has dropped, as they are gone, stand in the list again. A line that is deleted in an
-// open order comes back if that is cancelled.
+// Restores the list at the end of a run if sorting has removed deleted records. If such a record was deleted in an open
+// form, it exists again when the user cancels the form.
 static auto ReponBorradas(VCProcesadorListaClient &lista)
 {
     return qScopeGuard([&lista, nCuenta = lista.GetTabladir().GetCuenta(), repone = lista.GuardaDatos()] {
@@ -55,7 +55,8 @@ static auto ReponBorradas(VCProcesadorListaClient &lista)
     });
 }
 
-// Records of one group keep the order of the list. Its views aren't told: they would run handlers at each drawing.
+// Sorts the list by the fields of its groups. Records of the same group keep their order. The list emits no signals,
+// because its views would run event handlers each time.
 bool VCImpresorInformes::OrdenaPorAgrupamientos()
 {
     QList<QString> campos;
@@ -73,7 +74,8 @@ bool VCImpresorInformes::OrdenaPorAgrupamientos()
     CambiaConMismaFicha(*m_pLista, [&] {
         if (!descendentes.contains(true))
             m_pLista->Ordenar(campos, false, nullptr);
-        // One by one, from the innermost: each keeps the order of the records that it holds to be equal.
+        // Sorts by one field at a time, beginning with the innermost group. Each sort
+        // keeps the order of records with equal values.
         for (int n = campos.size(); n-- > 0 && descendentes.contains(true) && !motivo.GetError();) {
             if (descendentes[n])
                 m_pLista->GetPropietario()->m_pTabladir->Invertir();
@@ -98,7 +100,7 @@ bool VCImpresorInformes::NoImprime(QString const &szMotivo) const
 
 bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
 {
-    bool bPintada = true;                                 // else the user knows already
+    bool bPintada = true;                                 // false: the user already knows of the failure
     QString szError;
     const bool bImpresa = m_pSalida->Imprime([&](QPainter &painter) { return bPintada = pinta(painter); }, szError);
     if (!bImpresa && bPintada)
@@ -108,7 +110,7 @@ bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
     return bImpresa;
 }
 
-// Seen only when the report takes long.
+// Returns a dialog that only appears if the report takes longer than a second. Null outside the GUI thread.
 std::unique_ptr<VCProgressModalDialog> VCImpresorInformes::CreaProgreso() const
 {
     if (!isGuiThread())
@@ -127,10 +129,10 @@ QString VCImpresorInformes::GetTextoSinFichas() const
     return QCoreApplication::translate("VCImpresorInformes", "El informe \"%1\" no tiene fichas que imprimir").arg(GetTitulo());
 }
 
-// A print begins once all is read and laid out.
+// Printing only begins after a first pass has read all records and counted the pages.
 bool VCImpresorInformes::Run(bool bVistaPrevia)
 {
-    GetGestorSucursalesRun()->AnotaEfectos();             // paper stays: it shows what colleagues have just saved
+    GetGestorSucursalesRun()->AnotaEfectos();             // a printed report must include what others have just saved
     m_rectsPagina.clear();
     const auto repone = ReponBorradas(*m_pLista);
     if (!OrdenaPorAgrupamientos())
@@ -145,7 +147,7 @@ bool VCImpresorInformes::Run(bool bVistaPrevia)
         SendMensajeError(GetTextoSinFichas(), VCGestorMensajes::Aviso);
         return true;
     }
-    if (nPaginas == 0) {                                  // a process would send last month's file
+    if (nPaginas == 0) {                                  // an old file would remain, and a process might send it
         return Imprime([this](QPainter &painter) {
             painter.drawText(GetRectPagina(0), Qt::AlignHCenter | Qt::TextWordWrap, GetTextoSinFichas());
             return true;

@@ -15,39 +15,40 @@ class VCPrintOutput;
 class VCProcesadorListaClient;
 class VCProgressModalDialog;
 
-// Prints a report over the records of a list: the list processor's main object. First it is told where to, then Run. GUI
-// thread.
+// Prints a report on the records of a list. The report is the main object of the list processor. First select the output,
+// then call Run(). In the background it opens no dialogs.
 class VCImpresorInformes
 {
 public:
-    explicit VCImpresorInformes(VCProcesadorListaClient *pLista);            // takes it over, unless a process keeps it
+    explicit VCImpresorInformes(VCProcesadorListaClient *pLista);            // takes ownership, unless a process keeps it in memory
     virtual ~VCImpresorInformes();
 
-    // --- Where to (vcimpresorinformes_salida.cpp). False: nowhere, and nothing is to be printed. Each sets the range back
-    // to all pages ---
+    // --- Output (vcimpresorinformes_salida.cpp). False: there is none, so don't print. Each function also resets the page
+    //     range to all pages ---
     bool InitPrinterDefault();
     bool InitPrinterModeScreen();
     bool InitPrinterModeHigh();
-    bool InitPrinterModeFile(QString const &szFichero);                      // PDF, unless its name ends otherwise
+    bool InitPrinterModeFile(QString const &szFichero);                      // a PDF file if the name ends with .pdf
     bool InitPrinterFromSysPrinter(QString const &szNombre, bool bAltaResolucion);
     bool InitPrinterFromDialog(QWidget *pParent);
-    bool InitPrinterFromInforme(QWidget *pParent, VCMapObjeto const *pImpresoraLogica);  // null: as the report says
+    bool InitPrinterFromInforme(QWidget *pParent, VCMapObjeto const *pImpresoraLogica);  // null: the report's own output
     bool InitPrinterLogicaDesdePreview(QWidget *pParent);
-    bool InitPrinterFicheroInforme(QWidget *pParent);                        // the report's file; without one it asks
-    void SetPrintOutput(VCPrintOutput *pSalida);                             // takes it over
+    bool InitPrinterFicheroInforme(QWidget *pParent);                        // the report's file; if it has none, asks the user
+    void SetPrintOutput(VCPrintOutput *pSalida);                             // takes ownership
     VCPrintOutput *GetPrintOutput() const { return m_pSalida.get(); }
-    std::unique_ptr<VCPrintOutput> CambiaSalida(std::unique_ptr<VCPrintOutput> pSalida);    // as it is; gives back the one before
-    void SetHoja(QPageLayout const &hoja) { m_hoja = hoja; }                 // for what comes, instead of the report's own
+    std::unique_ptr<VCPrintOutput> CambiaSalida(std::unique_ptr<VCPrintOutput> pSalida);    // returns the previous one
+    void SetHoja(QPageLayout const &hoja) { m_hoja = hoja; }                 // for the next outputs, instead of the report's own
     void SetRangoPaginas(int nPrimera, int nUltima);                         // from 1; 0, 0: all
 
     VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }
 
-    // False: nothing came of it, and the user was told, or has cancelled it. Without records a file or a preview holds a sheet that says so.
+    // False: it was cancelled, or a failure was shown to the user. Without records, a file
+    // or a preview contains a page that says so.
     bool Run(bool bVistaPrevia = false);
-    // Only the last of as many pages as there are rectangles, each of the size of its own.
+    // Prints only the last page. rects has the area of each page up to this one.
     bool RunPageVariable(QList<QRect> const &rects);
 
-    // Hundredths of an inch in dots of the output.
+    // Convert hundredths of an inch to dots of the output.
     int CentInchToPixels(int nCentesimas) const;
     QSize CentInchToPixels(QSize const &size) const { return {CentInchToPixels(size.width()), CentInchToPixels(size.height())}; }
     QRect CentInchToPixels(QRect const &rect) const;
@@ -55,9 +56,9 @@ public:
 private:
     VCMapObjeto const *GetInforme() const;
     QString GetTitulo() const;                            // the report's name, or else its identifier
-    bool OrdenaPorAgrupamientos();                                           // false: as Run's
+    bool OrdenaPorAgrupamientos();                                           // false: like Run()
     bool Imprime(std::function<bool(QPainter &)> const &pinta);
-    bool NoImprime(QString const &szMotivo) const;        // tells it; false
+    bool NoImprime(QString const &szMotivo) const;        // shows the reason; returns false
     QRect GetRectPagina(int nPagina) const;
     QString GetTextoSinFichas() const;
     std::unique_ptr<VCProgressModalDialog> CreaProgreso() const;
@@ -70,7 +71,7 @@ private:
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
     std::unique_ptr<VCPrintOutput> m_pSalida;
     std::optional<QPageLayout> m_hoja;
-    QList<QRect> m_rectsPagina;                           // of pages that differ from the output's
+    QList<QRect> m_rectsPagina;                           // areas of pages that differ from the output's
     bool m_bTodasLasPaginas = true;
     int m_nPrimeraPagina = 0;
     int m_nUltimaPagina = 0;

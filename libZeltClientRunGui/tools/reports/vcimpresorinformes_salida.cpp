@@ -1,4 +1,4 @@
-// Where a report goes, and what of its page settings goes with it.
+// Output of a report: printers, files and page settings.
 #include "catalogue/reports/informe.h"
 #include "formula/vcvalorformula.h"
 #include "graphics/vcimpresion.h"
@@ -26,7 +26,7 @@ void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
     SetRangoPaginas(0, 0);
 }
 
-// Printers refuse margins that they can't print in, but not on a full page.
+// Printers refuse margins in which they can't print, except in full-page mode.
 void VCImpresorInformes::InitPrinterMargenes(bool bReintenta)
 {
     QMarginsF margenes;
@@ -89,7 +89,7 @@ bool VCImpresorInformes::InitPrinterModeHigh()
 
 bool VCImpresorInformes::InitPrinterModeFile(QString const &szFichero)
 {
-    if (szFichero.isEmpty())                              // Qt would take the default printer
+    if (szFichero.isEmpty())                              // Qt would use the default printer
         return NoImprime(QCoreApplication::translate("VCImpresorInformes", "Falta la ruta del fichero"));
     if (szFichero.endsWith(QLatin1String(".pdf"), Qt::CaseInsensitive))
         SetPrintOutput(new VCPrintOutputPdfWriter(szFichero));
@@ -109,10 +109,11 @@ bool VCImpresorInformes::InitPrinterFromSysPrinter(QString const &szNombre, bool
     return true;
 }
 
-// The system printer that the user gave to a logical one, with its paper source.
+// Uses the system printer that the user has assigned to a logical one, with its paper source.
+// False: there is none, or it isn't installed.
 bool VCImpresorInformes::InitPrinterFromLogica(VCIdentificadorRef const &impresora)
 {
-    const QString szNombre = GetGestorImpresorasLogicas()->GetNombrePrinter(impresora);      // in the background, too
+    const QString szNombre = GetGestorImpresorasLogicas()->GetNombrePrinter(impresora);      // not GetPrinter(): any thread
     QPrinterInfo info;
     if (szNombre.isEmpty() || !VCGestorImpresorasLogicas::SystemBuscarPrinter(szNombre, info))
         return false;
@@ -125,7 +126,7 @@ bool VCImpresorInformes::InitPrinterLogicaDesdePreview(QWidget *)
 {
     if (!InitPrinterFromLogica(GetImpresoraLogicaInforme(GetInforme())))
         return false;
-    InitPrinterAvanzado(true);                            // or the paper would differ from the preview
+    InitPrinterAvanzado(true);                            // otherwise the paper would differ from the preview
     return true;
 }
 
@@ -133,7 +134,7 @@ bool VCImpresorInformes::InitPrinterLogicaDesdePreview(QWidget *)
 
 bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
 {
-    if (!isGuiThread())                                   // there is nobody to ask
+    if (!isGuiThread())                                   // dialogs need the GUI thread
         return NoImprime(VERadizoPrinterOutput::backgroundMessage());
     auto *pSalida = dynamic_cast<VCPrintOutputPrinter *>(m_pSalida.get());
     if (!pSalida) {
@@ -145,7 +146,7 @@ bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
     dialogo.setWindowTitle(QCoreApplication::translate("VCImpresorInformes", "Informe: %1").arg(GetTitulo()));
     dialogo.setOptions(dialogo.options() | QAbstractPrintDialog::PrintToFile | QAbstractPrintDialog::PrintPageRange);
     const bool bAceptado = PideImpresora(dialogo);
-    InitPrinterMargenes(true);                            // another printer has others
+    InitPrinterMargenes(true);                            // the user may have selected another printer
     if (dialogo.printRange() == QAbstractPrintDialog::AllPages)
         SetRangoPaginas(0, 0);
     else
@@ -192,7 +193,7 @@ bool VCImpresorInformes::InitPrinterFromInforme(QWidget *pParent, VCMapObjeto co
             break;
         if (!InitPrinterFromDialog(pParent))
             return false;
-        QPrinterInfo info;                                // the next report goes there without asking
+        QPrinterInfo info;                                // remembers the printer for the next report
         if (!impresora.IsEmpty() && VCGestorImpresorasLogicas::SystemBuscarPrinter(m_pSalida->GetName(), info))
             GetGestorImpresorasLogicas()->AddPrinter(impresora, info, QPrinter::PaperSource(m_pSalida->GetPaperSource()));
         return true;

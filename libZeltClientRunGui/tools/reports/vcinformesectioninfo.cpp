@@ -72,12 +72,12 @@ void VCInformeSectionInfo::CalcularRectVariablesItems()
         const int nFalta = GetAltoNecesario(n) - m_items[size_t(n)].m_rect.height();
         if (nFalta > 0) {
             CambiarAlturaItemMoverAfectados(n, nFalta);
-            m_rect.setHeight(m_rect.height() + nFalta);   // items side by side add up
+            m_rect.setHeight(m_rect.height() + nFalta);   // the growth of items side by side is added up
         }
     }
 }
 
-// By the places that the designer gave them.
+// Adds the items below item n, and those below them. Their positions in the design decide.
 void VCInformeSectionInfo::GetItemsAfectadosPor(int n, std::vector<int> &afectados) const
 {
     const QRect rect = m_items[size_t(n)].m_pControl->rect;
@@ -98,7 +98,7 @@ void VCInformeSectionInfo::CambiarAlturaItemMoverAfectados(int n, int nDelta)
     std::vector<int> afectados;
     GetItemsAfectadosPor(n, afectados);
     for (int i : afectados) {
-        if (i == n)                                       // controls without height stand below one another
+        if (i == n)                                       // controls without height can be below each other
             continue;
         VCInformeItemInfo &afectado = m_items[size_t(i)];
         const int nTope = afectado.m_pControl->rect.top() - item.m_pControl->rect.bottom() + item.m_rect.bottom();
@@ -117,7 +117,7 @@ int VCInformeSectionInfo::GetFondo() const
     return nFondo;
 }
 
-// The lowest place up to nHasta that cuts through no line.
+// Returns the lowest position up to nHasta that doesn't cut through a line of text.
 static int GetCorte(QTextDocument const &documento, int nHasta)
 {
     qreal dCorte = nHasta;
@@ -127,7 +127,7 @@ static int GetCorte(QTextDocument const &documento, int nHasta)
             const qreal dBloque = documento.documentLayout()->blockBoundingRect(bloque).top();
             for (int n = 0; n < bloque.layout()->lineCount(); n++) {
                 const QRectF linea = bloque.layout()->lineAt(n).rect().translated(0, dBloque);
-                const qreal dRoce = linea.height() / 8;       // lines touch one another
+                const qreal dRoce = linea.height() / 8;       // tolerance, because lines touch each other
                 if (linea.top() + dRoce < dCorte && linea.bottom() - dRoce > dCorte) {
                     dCorte = linea.top();
                     bSube = true;
@@ -138,7 +138,7 @@ static int GetCorte(QTextDocument const &documento, int nHasta)
     return int(dCorte);
 }
 
-// Between two lines.
+// Splits an item between two lines. False: it can't be split, or not even one line fits.
 bool VCInformeSectionInfo::PartirItem(VCInformeItemInfo &item, int n, int nAlto, bool bEntera, VCInformeItemInfo &resto) const
 {
     VCPlanControlInforme const &control = *item.m_pControl;
@@ -202,7 +202,7 @@ std::unique_ptr<VCInformeSectionInfo> VCInformeSectionInfo::PartirSeccion(int nA
             nAltoResto -= nConsumido;
         }
     }
-    pResto->m_rect.setHeight(qMax(nAltoResto, pResto->GetFondo()));          // texts side by side were split together
+    pResto->m_rect.setHeight(qMax(nAltoResto, pResto->GetFondo()));          // GetFondo(): if texts side by side were split
     return pResto;
 }
 
@@ -261,7 +261,7 @@ void VCInformeSectionInfo::PintaItem(QPainter *pPainter, int n, QRect const &rec
         VCDrawer::DrawImage(pPainter, rect, GetAspectoDibujoControlInforme(control.pControl), ImagenDeCampo(m_lista, control.pControl));
         break;
     case EMITipoControlInforme::Figura: {
-        // Line sizes are dots of the designer's screen: on paper nobody would see one.
+        // Line widths are in dots of the designer's screen. With this width they would be invisible on paper.
         const int nLinea = GetLineaSizeControlInforme(control.pControl);
         pPainter->save();
         VCDrawer::DrawFigura(pPainter, GetTipoDeFiguraControlInforme(control.pControl), rect, control.lapiz.color(), control.fondo.color(),

@@ -11,18 +11,18 @@ class VCProcesadorListaClient;
 struct VCPlanControlInforme;
 struct VCPlanSeccionInforme;
 
-// A control of a section, or the part of it that falls on one page.
+// A control of a section, or the part of it that is printed on one page.
 struct VCInformeItemInfo
 {
-    VCPlanControlInforme const *m_pControl;               // the plan's
+    VCPlanControlInforme const *m_pControl;               // belongs to the plan
     QRect m_rect;                                         // in the section
-    int m_nPrimeraLinea = 0;                              // of its whole text
-    int m_nUltimaLinea = -1;                              // -1: up to the end
-    int m_nDesde = 0;                                     // of a rich text: where it goes on
-    int m_nAltoConsumido = 0;                             // what the page before has printed of it
+    int m_nPrimeraLinea = 0;                              // first line of this part, in the whole text
+    int m_nUltimaLinea = -1;
+    int m_nDesde = 0;                                     // rich text: position where this part begins
+    int m_nAltoConsumido = 0;                             // height that the previous page has printed
 };
 
-// A section of a report for one record, the list's current one: its texts are read from there whenever they are needed.
+// A section of a report for the current record of the list. Its texts are read from this record whenever they are needed.
 class VCInformeSectionInfo
 {
 public:
@@ -30,11 +30,11 @@ public:
 
     void MoveTo(int x, int y) { m_rect.moveTo(x, y); }
     QString CalcularContenidoItem(int n) const;
-    void CalcularRectVariablesItems();                    // texts of variable height take what they need
-    void GetItemsAfectadosPor(int n, std::vector<int> &afectados) const;     // those below it, and below those
+    void CalcularRectVariablesItems();                    // adjusts texts with variable height
+    void GetItemsAfectadosPor(int n, std::vector<int> &afectados) const;     // items below item n, and below these
     void CambiarAlturaItemMoverAfectados(int n, int nDelta);
-    // Keeps what lies above that height and answers the rest, perhaps without items; null when nothing can be kept. bEntera:
-    // a whole page is no longer than that, so that texts that have grown are split in any case.
+    // Keeps the part above nAlto and returns the rest, which can be without items. Null: nothing can be kept. bEntera:
+    // nAlto is the height of a whole page, so texts that have grown are always split.
     std::unique_ptr<VCInformeSectionInfo> PartirSeccion(int nAlto, bool bEntera);
     void print(QPainter *pPainter) const;
 
@@ -47,7 +47,7 @@ private:
     bool PartirItem(VCInformeItemInfo &item, int n, int nAlto, bool bEntera, VCInformeItemInfo &resto) const;
     std::unique_ptr<QTextDocument> CreaDocumento(int n) const;
     int GetAltoNecesario(int n) const;
-    int GetFondo() const;                                 // of the lowest item
+    int GetFondo() const;                                 // bottom of the lowest item
     void PintaItem(QPainter *pPainter, int n, QRect const &rect) const;
 
     VCProcesadorListaClient &m_lista;

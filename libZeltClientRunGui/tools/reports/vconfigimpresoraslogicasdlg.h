@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/windows/vcdialog.h"
 
-// Lets the user say which printer each logical printer of the open projects stands for. What is chosen holds at once.
+// Dialog for assigning a printer to each logical printer of the open projects. Changes are effective at once.
 class VConfigImpresorasLogicasDlg : public VCDialog
 {
     Q_OBJECT
@@ -10,5 +10,5 @@ public:
     ~VConfigImpresorasLogicasDlg() override;
 
 public slots:
-    void accept() override {}                             // Return ends an edit, not the dialog
+    void accept() override {}                             // Return ends editing a cell, but doesn't close the dialog
 };

@@ -7,7 +7,7 @@
 #include <QPdfWriter>
 #include <QPrinterInfo>
 
-// --- What every paged device does alike --------------------------------------------------------------------------------
+// --- Common functions for all paged devices ----------------------------------------------------------------------------
 
 void VCPrintOutput::SetOrientation(int nOrientacion) { GetPaintDevice()->setPageOrientation(QPageLayout::Orientation(nOrientacion)); }
 int VCPrintOutput::GetOrientation() const { return GetPaintDevice()->pageLayout().orientation(); }
@@ -17,7 +17,7 @@ bool VCPrintOutput::SetPageMargins(QMarginsF const &margenes, QPageLayout::Unit 
 bool VCPrintOutput::NewPage() { return GetPaintDevice()->newPage(); }
 int VCPrintOutput::GetResolution() const { return GetPaintDevice()->logicalDpiX(); }
 
-// A painter begins where the margins end; on a full page, at the edge of the paper.
+// Returns the area inside the margins. For a painter it begins at 0, 0 or, in full-page mode, at the margins.
 QRect VCPrintOutput::GetPageRect() const
 {
     const QPageLayout hoja = GetPaintDevice()->pageLayout();
@@ -98,7 +98,7 @@ bool VCPrintOutputPdfWriter::Imprime(std::function<bool(QPainter &)> const &pint
         QPainter painter;
         const bool bPintado = painter.begin(m_pWriter.get()) && pinta(painter) && painter.end();
         if (painter.isActive())
-            painter.end();                                // while there is somewhere to write to
+            painter.end();                                // while the file is still open
         return m_pPaso->Termina() && bPintado;
     }, &szError);
 }

@@ -9,7 +9,7 @@ class QPainter;
 class QPrinterInfo;
 class VCPasoDeEscritura;
 
-// Where a report goes. Lengths without a unit are dots of the device.
+// The output of a report: a printer or a file. Lengths without a unit are in dots of the device.
 class VCPrintOutput
 {
 public:
@@ -18,8 +18,8 @@ public:
     virtual QPagedPaintDevice *GetPaintDevice() const = 0;
     virtual void SetPaperSource(int) {}
     virtual int GetPaperSource() const { return 0; }
-    virtual QString GetName() const { return QString(); }                    // of the printer
-    virtual void SetTitulo(QString const &szTitulo) = 0;                     // of the file, or in the printer's queue
+    virtual QString GetName() const { return QString(); }                    // name of the printer
+    virtual void SetTitulo(QString const &szTitulo) = 0;                     // title of the file, or name in the printer's queue
     virtual void SetOrientation(int nOrientacion);                           // QPageLayout::Orientation
     virtual int GetOrientation() const;
     virtual void SetPaperSize(int nPapel);                                   // QPageSize::PageSizeId
@@ -27,12 +27,12 @@ public:
     virtual bool SetPageMargins(QMarginsF const &margenes, QPageLayout::Unit eUnidad);
     virtual void SetFullPage(bool) {}
     virtual bool NewPage();
-    virtual QRect GetPageRect() const;                                       // inside the margins, as a painter sees it
+    virtual QRect GetPageRect() const;                                       // area inside the margins, in painter coordinates
     virtual int GetResolution() const;                                       // dots per inch
-    virtual QString GetFichero() const = 0;                                  // empty when it goes to a printer
+    virtual QString GetFichero() const = 0;                                  // empty for a printer
 
-    // Begins and ends a painting, which answers false to give up. A file is only replaced by a whole one. False: szError
-    // says why.
+    // Calls pinta() with an active painter. pinta() returns false to cancel. An existing file is only replaced by a
+    // complete one. False: szError contains the reason.
     virtual bool Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError) = 0;
 };
 
@@ -41,7 +41,7 @@ class VCPrintOutputPrinter : public VCPrintOutput
 public:
     VCPrintOutputPrinter(QPrinterInfo const &info, QPrinter::PrinterMode eModo);
     explicit VCPrintOutputPrinter(QPrinter::PrinterMode eModo);              // the default printer
-    explicit VCPrintOutputPrinter(QString const &szFichero);                 // into a file
+    explicit VCPrintOutputPrinter(QString const &szFichero);                 // prints to a file
     ~VCPrintOutputPrinter() override;
 
     QPrinter *GetPrinter() const { return m_pPrinter.get(); }
@@ -73,6 +73,6 @@ public:
 
 private:
     QString m_szFichero;
-    std::unique_ptr<VCPasoDeEscritura> m_pPaso;           // outlives the writer
+    std::unique_ptr<VCPasoDeEscritura> m_pPaso;           // must outlive the writer
     std::unique_ptr<QPdfWriter> m_pWriter;
 };
