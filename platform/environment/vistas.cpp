@@ -1,4 +1,4 @@
-// What opens each kind of object. The first row that fits holds; an object without one has the property grid alone.
+// The editors for each kind of object. The first row that fits is used. Objects without a row have only the property grid.
 #include "design/report/vcmapinformeeditview.h"
 #include "design/views/vcmapformularioeditview.h"
 #include "editviews/base/vcmapobjetoeditview.h"
@@ -23,7 +23,7 @@ static QWidget *NuevaVista(VCMapObjeto *pObjeto, VCVentanaEntorno &ventana)
     return new Vista(pObjeto, &ventana, Qt::Widget);
 }
 
-// A process in JavaScript has a file of the bank instead.
+// False for a process in JavaScript, which has a file instead.
 static bool AdmiteInstrucciones(VCMapObjeto const *pProceso)
 {
     return pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion);

@@ -1,4 +1,5 @@
-// The dock "Campos": those of the table of the form, report or advanced grid in front, to be dragged onto the first two.
+// Dock "Campos": the fields of the table of the current form, report or advanced grid.
+// They can be dragged to forms and reports.
 #include "browse/pickers/vccampostreemodel.h"
 #include "catalogue/reglas.h"
 #include "design/trackers/arrastrecampos.h"
@@ -56,7 +57,7 @@ private:
     VCVentanaEntorno &m_ventana;
     CamposArrastrables *m_pModel = new CamposArrastrables(this);
     QPointer<VCMapObjeto const> m_pTabla;
-    Estado m_estado;                                     // of the last table shown
+    Estado m_estado;                                     // state of the tree for the last table shown
 };
 
 PanelCampos::PanelCampos(VCVentanaEntorno &ventana) : m_ventana(ventana)
@@ -86,7 +87,8 @@ void PanelCampos::Muestra(VCMapObjeto const *pTabla)
     SetEstado(m_estado);
 }
 
-// Its rows point into tables: they go before any of those changes, and come back when the window next looks at its commands.
+// The rows point to objects of the tables. Removes them before a table changes. They are shown
+// again with the next comandosActualizados().
 void PanelCampos::OnUpdateView(VCView *, int nHint, void *p1, void *, void *, void *, void *, void *)
 {
     VCMapObjeto const *pObjeto = nHint <= eHintDeshechoObjeto ? GetObjetoAviso(p1) : nullptr;

@@ -1,4 +1,4 @@
-// "Editar": undo by the history, the clipboard by whatever has the focus.
+// Menu "Editar": undo with VCHistorial, clipboard commands for the widget that has the focus.
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "editviews/tables/vcceldastreeview.h"
 #include "shell/windows/acciones.h"
@@ -28,7 +28,7 @@ private:
     VCMapObjetoEditView *m_pVista;
 };
 
-// Editors of text all have the same slots, and look after their own state.
+// All text editors have the same slots for these commands. They check themselves what is selected.
 class EdicionDeTexto : public VCPanelEditable
 {
 public:
@@ -47,14 +47,15 @@ private:
 
 using SePuede = bool (VCPanelEditable::*)() const;
 
-// In a cell where nobody has begun to write the row is meant, if its view can do that with it.
+// True: the command is meant for the row. The focus is in a cell that the user hasn't begun to edit,
+// and the view can run the command for the row.
 bool EsDeLaFila(VCVentanaEntorno const &ventana, SePuede pSePuede)
 {
     VCMapObjetoEditView *pVista = VCCeldasTreeView::EsCeldaSinTocar(ventana.GetFoco()) ? ventana.GetEditViewActual() : nullptr;
     return pVista && (EdicionDeVista(pVista).*pSePuede)();
 }
 
-// Lets haz work on what has the focus; false where nothing there takes these commands.
+// Calls haz for what has the focus and returns its result. False if nothing there supports these commands.
 template <typename Haz>
 bool ConDestino(VCVentanaEntorno const &ventana, SePuede pSePuede, Haz haz)
 {
@@ -71,15 +72,16 @@ bool ConDestino(VCVentanaEntorno const &ventana, SePuede pSePuede, Haz haz)
     return false;
 }
 
-// A view that is no edit view keeps its history in its text.
+// Returns the text editor that has the focus if it has its own undo steps. This is so in all views that aren't edit views.
 QWidget *GetTextoConHistoria(VCVentanaEntorno const &ventana)
 {
     QWidget const *pVista = ventana.GetEditViewActual() ? nullptr : ventana.GetCurrentVistaMDI();
     return pVista && pVista->isAncestorOf(ventana.GetFoco()) && EdicionDeTexto::EsEditor(ventana.GetFoco()) ? ventana.GetFoco() : nullptr;
 }
 
-// A line editor takes the keys of undo for itself even with nothing typed into it, and one is nearly always open in the
-// property grid: it keeps them only while it has something of its own to take back. Those of the clipboard too may mean others.
+// QLineEdit accepts the undo keys even if nothing has been typed, and one is nearly always open in the property grid.
+// Leaves these keys to the window's commands unless the line itself has something to undo or redo. Also leaves
+// clipboard keys to them that are meant for the row.
 class FiltroTeclas : public QObject
 {
 public:
@@ -101,7 +103,7 @@ public:
             || (pTecla == QKeySequence::Paste && EsDeLaFila(m_ventana, &VCPanelEditable::IsPegarEnabled)))
             return true;
         auto const *pLinea = qobject_cast<QLineEdit *>(pObjeto);
-        if (!pLinea)                                     // that of a spin box or a combo box
+        if (!pLinea)                                     // line of a spin box or a combo box
             pLinea = pObjeto->findChild<QLineEdit *>(QString(), Qt::FindDirectChildrenOnly);
         return pLinea && ((pTecla == QKeySequence::Undo && !(pLinea->isModified() && pLinea->isUndoAvailable()))
                           || (pTecla == QKeySequence::Redo && !pLinea->isRedoAvailable()));

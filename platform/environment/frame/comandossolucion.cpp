@@ -1,4 +1,4 @@
-// "Servidor", "Solución" and "Proyecto".
+// Menus "Servidor", "Solución" and "Proyecto".
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/sites/vcsitiodialog.h"

@@ -1,4 +1,4 @@
-// "Herramientas" and "Ayuda".
+// Menus "Herramientas" and "Ayuda".
 #include "designer/vcveradizodesignermap.h"
 #include "shell/about/vcdlgacercade.h"
 #include "shell/calculator/vccalculadorawidget.h"
@@ -6,12 +6,12 @@
 #include "vcventanaentorno.h"
 #include <QVBoxLayout>
 
-// There is one, which keeps its numbers while it is closed.
+// Shows the calculator. There is only one, which keeps its numbers while it is closed.
 static void AbreCalculadora(VCVentanaEntorno &v)
 {
     auto *pCalculadora = v.findChild<VCCalculadoraWidget *>();
     if (!pCalculadora) {
-        auto *pMarco = new QDialog(&v);                  // the window's own keys don't reach into a dialog
+        auto *pMarco = new QDialog(&v);                  // the window's shortcuts don't work in a dialog
         pMarco->setWindowTitle(Drafton::tr("Calculadora"));
         pCalculadora = new VCCalculadoraWidget;
         (new QVBoxLayout(pMarco))->addWidget(pCalculadora);

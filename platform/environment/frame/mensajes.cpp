@@ -1,4 +1,4 @@
-// The dock of what the libraries report without stopping the user. It shows itself with the first message.
+// Dock with the messages of the libraries that don't interrupt the user. It appears with the first message.
 #include "mensajes.h"
 #include "model/vcgestormensajes.h"
 #include "properties/formula/vceditorformulasdlg.h"
@@ -20,7 +20,7 @@ struct TextoMensajes : QPlainTextEdit
 };
 }
 
-// The formula editor shows by itself what it finds.
+// True: the formula editor is open, which shows these errors itself.
 static bool HayEditorDeFormulas()
 {
     return qobject_cast<VCEditorFormulasDlg *>(QApplication::activeModalWidget());
@@ -39,7 +39,7 @@ static void AddMensajes(VCVentanaEntorno &ventana)
         pTexto->appendPlainText(QTime::currentTime().toString() + QLatin1String("  ") + szMensaje);
         pDock->show();
         if (nTipo != VCGestorMensajes::Informacion)
-            pDock->raise();                              // it may be a tab behind another
+            pDock->raise();                              // the dock may be a tab behind another
     };
     for (auto pSalida : {&VCGestorMensajes::sigOutput1, &VCGestorMensajes::sigOutput3}) {
         QObject::connect(GetGestorMensajes(), pSalida, pTexto, [apunta, pSalida](QString const &szMensaje, int nTipo) {
@@ -50,7 +50,8 @@ static void AddMensajes(VCVentanaEntorno &ventana)
                 GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szMensaje, VCGestorMensajes::Critico, 0);
         });
     }
-    // The second output is the status bar's. Queued: web views still speak while the window is being destroyed.
+    // The second output is meant for the status bar. Queued: web views still send messages
+    // while the window is being destroyed.
     QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput2, &ventana, [apunta, &ventana](QString const &szMensaje, int nTipo) {
         ventana.Informa(szMensaje);
         if (nTipo != VCGestorMensajes::Informacion)

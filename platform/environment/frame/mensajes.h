@@ -2,5 +2,5 @@
 
 class QString;
 
-// In a message box: why what the user has asked for was not done. SendMensajeError stops him only for what is critical.
+// Shows a message box: why a command of the user wasn't executed. SendMensajeError() does so only for critical errors.
 void Avisa(QString const &szTexto);

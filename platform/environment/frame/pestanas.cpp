@@ -1,4 +1,4 @@
-// The middle of the window: the commands of its tabs, and what stands there while it has none.
+// The central area of the window: commands for its tabs, and the start page shown while there are none.
 #include "campotecleado.h"
 #include "services/sessions/vcsitio.h"
 #include "shell/mdi/vctabwidgetwidthmenucontext.h"
@@ -14,7 +14,7 @@
 
 namespace {
 
-// The ways to begin: with no solution, those that lead to one; with one, those that work on it.
+// Start page. Without a solution, its buttons open or create one. With a solution, they work on it.
 class Portada : public QWidget
 {
 public:
@@ -28,7 +28,7 @@ public:
         fuente.setWeight(QFont::DemiBold);
         m_pTitulo->setFont(fuente);
         m_pTitulo->setTextFormat(Qt::PlainText);
-        m_pTexto->setWordWrap(true);                     // on one line it would make the window wider than a small screen
+        m_pTexto->setWordWrap(true);                     // on one line it would be wider than a small screen
         m_pTexto->setAlignment(Qt::AlignHCenter);
         auto *pColumna = new QVBoxLayout(this);
         pColumna->addStretch(2);

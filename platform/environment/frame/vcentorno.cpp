@@ -50,13 +50,13 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
     m_app.m_pTraductor->SetIdiomasDisponibles({QLocale(QLocale::Spanish), QLocale(QLocale::English), QLocale(QLocale::Chinese)});
     m_app.LoadSettings();
     RegisterMetaTypes_BasicaLib();
-    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // else a connection for each call
-    VCGestorKurioClient::m_bSendInmediato = true;                        // nothing else here takes them along
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // otherwise each call opens a connection
+    VCGestorKurioClient::m_bSendInmediato = true;                        // sends messages at once
     GetEstibador()->m_bModoEdicion = true;
     GetGestorEnganchesClient()->LoadFile();
     QString szSitios;
     GetPathDirSitios(szSitios);
-    // The list is damaged or missing; the first time there is none yet.
+    // True: the list of solutions is damaged or missing. On the first start there are no folders either.
     const bool bPerdidas = !GetEstibador()->LoadSitios() && !QDir(szSitios).isEmpty(QDir::Dirs | QDir::NoDotAndDotDot);
     m_pVentana = std::make_unique<VCVentanaEntorno>();
     auto *pAppScript = new VCKorlanAppEditObjectForScript(nullptr, m_pVentana.get());
@@ -69,7 +69,7 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
 
 VCEntorno::~VCEntorno()
 {
-    if (m_pVentana->isVisible())                         // a process may end the program
+    if (m_pVentana->isVisible())                         // not saved by closeEvent(): a process has ended the program
         m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
     m_pVentana->GetSolucion().Termina();
     SetAppGlobalForJavaScript(nullptr);

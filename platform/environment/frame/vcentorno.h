@@ -4,7 +4,8 @@
 
 class VCVentanaEntorno;
 
-// A change that reaches a box which this program does not hold throws. Here it becomes a message, not the program's end.
+// Changing a box that this program hasn't locked throws an exception. notify() shows a
+// message instead of ending the program.
 class VCAplicacionEntorno : public QApplication
 {
 public:
@@ -12,15 +13,15 @@ public:
     bool notify(QObject *pReceptor, QEvent *pEvento) override;
 };
 
-// The development environment from its start to its end; made after Qt's application object. It shows its window.
+// The development environment. Create it after Qt's application object. The constructor shows the window.
 class VCEntorno
 {
 public:
-    static void PreparaProceso();                        // before Qt's application object
+    static void PreparaProceso();                        // call it before creating Qt's application object
     VCEntorno();
     ~VCEntorno();
 
-    void AbreArgumentos();                               // the server and the solution that the command line names
+    void AbreArgumentos();                               // opens the server and solution of the command line
 
     VCApplicationMap m_app;
     std::unique_ptr<VCVentanaEntorno> m_pVentana;

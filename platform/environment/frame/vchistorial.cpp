@@ -7,7 +7,7 @@
 #include <QDockWidget>
 #include <QScopedValueRollback>
 
-// Null for a step of the trees.
+// Returns null for a step of the project's trees.
 static VCMapObjeto *GetObjetoDelPaso(QUndoCommand const *pPaso)
 {
     auto *pDeObjeto = dynamic_cast<VCUndoCommandMO const *>(pPaso);
@@ -24,7 +24,7 @@ static VCMapCaja *GetCajaDelPaso(QUndoCommand const *pPaso)
 
 VCHistorial::VCHistorial(VCVentanaEntorno &ventana) : QObject(&ventana), m_ventana(ventana), m_pProyecto(new QUndoStack(this))
 {
-    m_pProyecto->setUndoLimit(300);                      // each step holds whole objects, also after they are saved
+    m_pProyecto->setUndoLimit(300);                      // each step contains whole objects, even after they are saved
     AddPila(m_pProyecto, nullptr);
 }
 
@@ -33,8 +33,9 @@ VCHistorial::~VCHistorial()
     m_pProyecto->disconnect(this);
 }
 
-// The project's images of an object would take back what is written in its editor: they wait until that is undone
-// (GetMasReciente), and go when it no longer can be.
+// Adds the undo stack of an editor. The project's steps contain old states of the object. Undoing one would also undo
+// what was changed in the editor since. So these steps wait until the editor's steps are undone (GetMasReciente), and
+// are dropped when that is no longer possible.
 void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
 {
     const auto pnHechos = std::make_shared<int>(0);
@@ -145,8 +146,9 @@ QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
     return pUltima;
 }
 
-// With an object goes its editor, and what could be done again there. So that is done first: the object leaves whole, and
-// comes back so. What was undone before the last new step, anywhere, stays undone.
+// Undoing the creation of an object also deletes its editor, with the steps that could be redone
+// there. Redoes them first, so that the object is complete when it is created again. Steps undone
+// before the latest new step of any stack stay undone.
 void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
 {
     QUndoCommand const *pPaso = pPila->command(pPila->index() - 1);
@@ -159,7 +161,8 @@ void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
     }
 }
 
-// All boxes share the history of the project: whose step it was is shown, so that nothing changes out of sight.
+// Executes a step. All boxes share the project's stack, so the step's box becomes current:
+// otherwise the user might not see the change.
 void VCHistorial::DaPaso(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)())
 {
     const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
@@ -169,15 +172,15 @@ void VCHistorial::DaPaso(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUn
         m_ventana.SetCajaActual(pCaja);
 }
 
-// A step of the project puts back the image of an object. That would also take back what has been written since in the object's
-// editor: the latest step there; null without one.
+// Undoing a step of the project restores an old state of an object. That would also undo what was changed in the object's
+// editor since. Returns the latest of those changes, or null.
 QUndoCommand const *VCHistorial::GetEscritoDespues(QUndoStack const *pPila, QUndoCommand const *pPaso) const
 {
     QUndoStack const *pSuya = pPila == m_pProyecto ? GetPilaDe(m_ventana.GetVista(GetObjetoDelPaso(pPaso))) : nullptr;
     return pSuya ? pSuya->command(pSuya->index() - 1) : nullptr;
 }
 
-// A later step, in any stack, that must be undone (or an earlier one, done again) before all steps of that moment can be.
+// Returns a step that must be undone (or redone) before all steps of nMomento can be; null if there is none.
 QUndoCommand const *VCHistorial::GetLoQueVaAntes(int nDesplazamiento, quint64 nMomento) const
 {
     for (QUndoStack const *pPila : GetPilas()) {
@@ -199,7 +202,8 @@ QUndoCommand const *VCHistorial::GetLoQueVaAntes(int nDesplazamiento, quint64 nM
     return nullptr;
 }
 
-// The steps of one moment go together, whatever stacks they lie in; only the first one does where another step must go before them.
+// Undoes or redoes all steps with the same number, in all stacks. If another step has to be undone or redone
+// before, shows its name and does at most one step.
 void VCHistorial::DaJuntos(int nDesplazamiento, void (QUndoStack::*pHaz)())
 {
     QUndoStack *pPila = GetMasReciente(nDesplazamiento);
@@ -236,13 +240,15 @@ void VCHistorial::Rehacer()
 
 void VCHistorial::Junta(std::function<void()> const &haz)
 {
-    if (m_nMomento == m_nMomentoAntes)                   // that change has made none: a drawing's editor keeps the picture's alone
+    // True: the last change has created no step, so these get a new number. The editor of a
+    // picture only records changes of the image.
+    if (m_nMomento == m_nMomentoAntes)
         m_nMomento++;
     const QScopedValueRollback<bool> junta(m_bJunta, true);
     haz();
 }
 
-// --- Steps that no longer hold -------------------------------------------------------------------------------------------
+// --- Obsolete steps ------------------------------------------------------------------------------------------------------
 
 void VCHistorial::Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde)
 {
@@ -253,7 +259,7 @@ void VCHistorial::Caduca(std::function<bool(QUndoCommand const *)> const &sobra,
     QuitaCaducados();
 }
 
-// A stack drops such a step, without running it, when it comes to it.
+// QUndoStack deletes an obsolete step, without executing it, when it is asked to undo or redo it.
 void VCHistorial::QuitaCaducados()
 {
     if (m_bEnProyecto || m_bQuitando)
@@ -263,7 +269,7 @@ void VCHistorial::QuitaCaducados()
         m_pProyecto->undo();
     while (m_pProyecto->canRedo() && m_pProyecto->command(m_pProyecto->index())->isObsolete())
         m_pProyecto->redo();
-    QHash<QUndoCommand const *, Marca> vivas;            // a new step may lie where one was that is gone
+    QHash<QUndoCommand const *, Marca> vivas;            // a new step may have the address of a deleted one
     for (QUndoStack const *pPila : GetPilas()) {
         for (int n = 0; n < pPila->count(); n++)
             vivas.insert(pPila->command(n), m_marcas.value(pPila->command(n)));
@@ -277,7 +283,7 @@ void VCHistorial::OlvidaCaja(VCMapCaja const *pCaja)
     Caduca([pCaja](QUndoCommand const *pPaso) { return GetCajaDelPaso(pPaso) == pCaja; });
 }
 
-// --- Steps of changes that others announce -------------------------------------------------------------------------------
+// --- Steps for changes that others notify --------------------------------------------------------------------------------
 
 void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *p4, void *, void *)
 {
@@ -298,15 +304,16 @@ void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3
         SigueRenombrado(pObjeto, m_nombreAnterior.Toma(pObjeto, static_cast<VCIdentificadorPrimario const *>(p4)));
 }
 
-// In another history: the images in this one hold the name that is gone.
+// For a renaming that is recorded in another stack. The steps in this stack contain the old identifier: updates
+// them, or drops them if that isn't possible.
 void VCHistorial::SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentificadorPrimario> const &idAntes)
 {
-    if (idAntes == pObjeto->GetIdentificador())          // the new one was taken
+    if (idAntes == pObjeto->GetIdentificador())          // not renamed: the new identifier was already used
         return;
     Caduca([&](QUndoCommand const *pPaso) {
         VCMapObjeto const *pGuardado = GetObjetoDelPaso(pPaso);
         if (pGuardado && (pGuardado == pObjeto || pObjeto->EsDescendienteDe(pGuardado)))
-            return false;                                    // it waits until the rename is undone
+            return false;                                    // can't be undone before the renaming
         if (auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto *>(const_cast<QUndoCommand *>(pPaso))) {
             if (idAntes)
                 pDeProyecto->SigueRenombrado(pObjeto, *idAntes);
@@ -317,7 +324,8 @@ void VCHistorial::SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentifi
     });
 }
 
-// A drawing's editor keeps the picture's alone. A step that is made here before any of those waits for them.
+// True: the object's editor records its changes, so they get no step here. The editor of a picture records only the image.
+// Other changes of the picture get steps here until it has recorded something.
 static bool HaceSusPasos(QWidget *pVista)
 {
     auto const *pEditor = qobject_cast<VCMapObjetoEditView const *>(pVista);
@@ -354,6 +362,6 @@ void VCHistorial::Termina(VCMapObjeto *pObjeto)
 {
     auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto *>(m_pPendiente.get());
     if (pDeProyecto && pObjeto && !pObjeto->GetObjetoPadre())
-        pDeProyecto->AddMOCreado(pObjeto);               // a step that has deleted one takes no notice of this
+        pDeProyecto->AddMOCreado(pObjeto);               // ignored by a step that has deleted an object
     m_pProyecto->push(m_pPendiente.release());
 }

@@ -13,10 +13,11 @@ class VCMapCaja;
 class VCMapObjeto;
 class VCVentanaEntorno;
 
-// What "Deshacer" and "Rehacer" act on. Each edit view has its stack, and the project has one for its trees and for changes of
-// objects whose editor is not open. With the focus in an editor they take back only what was done to its object, or there; in
-// the project's trees, lists of results and property sheet, the latest step of all that is in sight; in the trees and lists also
-// what was done in the trees.
+// Selects the step for "Deshacer" and "Rehacer". Each edit view has an undo stack. The project has one for changes in its
+// trees and of objects whose editor isn't open. If the focus is in an editor, only changes of its object or made in this
+// editor are undone. If the focus is in the project's trees, a list of results or the property grid, the latest step of
+// the project, the current object or the current view is undone. In the trees and lists that includes steps of other
+// editors' stacks that weren't made in an editor.
 class VCHistorial : public QObject, public VCView
 {
     Q_OBJECT
@@ -26,24 +27,25 @@ public:
 
     QUndoStack *GetPilaProyecto() const { return m_pProyecto; }
     void AddPila(QUndoStack *pPila, VCMapObjeto *pEditado);
-    void OlvidaCaja(VCMapCaja const *pCaja);             // the steps of the project in it
+    void OlvidaCaja(VCMapCaja const *pCaja);             // drops the project's steps for this box
 
-    QUndoStack *GetPilaDeshacer() const { return GetMasReciente(-1); }   // null with nothing to undo
+    QUndoStack *GetPilaDeshacer() const { return GetMasReciente(-1); }   // null if there is nothing to undo
     QUndoStack *GetPilaRehacer() const { return GetMasReciente(0); }
     void Deshacer();
     void Rehacer();
-    void Junta(std::function<void()> const &haz);        // what it does is undone and done again along with the last change
+    void Junta(std::function<void()> const &haz);        // changes made by haz are undone together with the last one
 
-    // Makes the steps that no edit view makes. Who makes his own sends his notices with this as the sender.
+    // Creates the steps for changes that no edit view records. Code that creates its own steps
+    // notifies the views with this object as the sender.
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
 signals:
     void cambiado();
 
 private:
-    // nDesplazamiento: where a stack's next step lies from its index: -1 to undo, 0 to do again. nMomento: the number of what the
-    // user did, undid or did again; its steps may lie in several stacks, and go together.
-    QList<QUndoStack *> GetPilas() const;                // the project's and those of all open editors
+    // nDesplazamiento: place of a stack's next step, counted from its index: -1 to undo, 0 to redo. nMomento: number of an
+    // action of the user (a change, undo or redo). Its steps can be in several stacks, and are undone together.
+    QList<QUndoStack *> GetPilas() const;                // of the project and of all open editors
     quint64 GetMomento(QUndoStack const *pPila, int nDesplazamiento) const;
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
     QUndoCommand const *GetEscritoDespues(QUndoStack const *pPila, QUndoCommand const *pPaso) const;
@@ -58,19 +60,19 @@ private:
     void QuitaCaducados();
 
     VCVentanaEntorno &m_ventana;
-    QUndoStack *m_pProyecto;                             // a child
-    std::unique_ptr<QUndoCommand> m_pPendiente;          // from a notice before a change to the one after it
+    QUndoStack *m_pProyecto;                             // child
+    std::unique_ptr<QUndoCommand> m_pPendiente;          // step being made: from the notice before a change to the one after
     struct Marca
     {
-        quint64 nMomento = 0;                            // in which the step was last done or undone
-        QPointer<QWidget> pDesde;                        // the view in which the user made it
+        quint64 nMomento = 0;                            // when the step was last done or undone
+        QPointer<QWidget> pDesde;                        // view in which the user made the change
     };
     QHash<QUndoCommand const *, Marca> m_marcas;
     quint64 m_nMomento = 0;
-    quint64 m_nMomentoAntes = 0;                         // before the last change that was announced
-    quint64 m_nMomentoNuevo = 0;                         // when a step was last made
-    bool m_bJunta = false;                               // no new moment: steps of one moment go together
+    quint64 m_nMomentoAntes = 0;                         // m_nMomento before the last change
+    quint64 m_nMomentoNuevo = 0;                         // m_nMomento of the latest new step
+    bool m_bJunta = false;                               // True: further steps get the same m_nMomento
     VCNombreAnterior m_nombreAnterior;
-    bool m_bEnProyecto = false;                          // its stack is undoing or redoing
-    bool m_bQuitando = false;                            // it is dropping steps without running them
+    bool m_bEnProyecto = false;                          // True: m_pProyecto is undoing or redoing
+    bool m_bQuitando = false;                            // True: dropping obsolete steps without executing them
 };

@@ -19,7 +19,8 @@
 #include <QScopedValueRollback>
 #include <QUrl>
 
-// An object that no folder lists could not be reached. The mended folders are saved with the next change.
+// Adds objects that are missing in the project's folders: the user couldn't open them. The box doesn't count as modified,
+// so the folders are saved with its next change.
 static void CompletaProyecto(VCMapCaja *pCaja)
 {
     const QScopedValueRollback<bool> bloqueada(pCaja->m_bBloqueada, true);
@@ -51,7 +52,7 @@ static VCMapCaja *CargaPorCabecera(VCMapCaja const *pCabecera)
     return GetEstibador()->LoadCajaAplicacion(pCabecera->m_pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
 }
 
-// Insertion points stay as they are written: resolved, they would be saved with what has been put in their place.
+// Doesn't resolve insertion points: otherwise the objects inserted there would be saved with the box.
 bool VCSolucionAbierta::CargaCajas(VCSitio *pSitio)
 {
     const VCWaitCursor espera;
@@ -76,7 +77,7 @@ bool VCSolucionAbierta::Abre(VCSitio *pSitio)
         const QString szServidor = pSitio->m_szServidor, szNombre = pSitio->m_szNombre;
         if (!Conecta(szServidor))
             return false;
-        pSitio = GetEstibador()->GetSitioRemoto(m_szServidor, szNombre);     // the server may no longer have it
+        pSitio = GetEstibador()->GetSitioRemoto(m_szServidor, szNombre);     // null: the server no longer has it
         if (!pSitio) {
             Avisa(tr("%1 no tiene la solución %2").arg(m_szServidor, szNombre));
             return false;
@@ -93,7 +94,7 @@ bool VCSolucionAbierta::Abre(VCSitio *pSitio)
     m_pSitio->m_bCargado = true;
     for (VCMapCaja *pCaja : GetCajas()) {
         CompletaProyecto(pCaja);
-        pCaja->m_bBloqueada = pSitio->EsLocal() && pCaja->m_pSitio == pSitio && EsAccesible(pCaja);  // nobody to share it with
+        pCaja->m_bBloqueada = pSitio->EsLocal() && pCaja->m_pSitio == pSitio && EsAccesible(pCaja);  // needs no lock
         Vigila(pCaja);
     }
     emit abierta();
@@ -140,7 +141,7 @@ bool VCSolucionAbierta::Crea(QString const &szNombre, QString const &szServidor,
 {
     if (!szServidor.isEmpty() && !EstaConectado(szServidor) && !Conecta(szServidor))
         return false;
-    const QString szDonde = szServidor.isEmpty() || EstaConectado(szServidor) ? szServidor : m_szServidor;    // as the login wrote it
+    const QString szDonde = szServidor.isEmpty() || EstaConectado(szServidor) ? szServidor : m_szServidor;    // as in the login
     VCMapEstibador *pEstibador = GetEstibador();
     if (szDonde.isEmpty())
         AddSitiosDeOtrosProgramas(*pEstibador);
@@ -217,20 +218,20 @@ bool VCSolucionAbierta::EliminaCaja(VCMapCaja *pCaja)
 
 // --- Closing -------------------------------------------------------------------------------------------------------------
 
-// The locks go last: who cancels at the second box goes on working on the first.
+// Releases the locks last: if the user cancels at the second box, the first one is still locked for editing.
 bool VCSolucionAbierta::Cierra()
 {
     if (!m_pSitio)
         return true;
     PreparaGuardar();
-    if (!TerminaDeTeclear(m_pVentana->focusWidget()))    // what can't be read would be lost
+    if (!TerminaDeTeclear(m_pVentana->focusWidget()))    // invalid input would be lost
         return false;
     QList<VCMapCaja *> cajas;
     bool bTodas = false;
     for (VCMapCaja *pCaja : GetCajas()) {
         if (!pCaja->IsModified())
             continue;
-        if (!pCaja->m_bBloqueada) {                      // somebody has taken it since, and it can't be saved
+        if (!pCaja->m_bBloqueada) {                      // another user has locked it, so it can't be saved
             const QString szCopia = GetAvisoDeCopia(pCaja);
             if (szCopia.isEmpty() ? !ConfirmaDescartar(pCaja)
                     : QMessageBox::information(m_pVentana, pCaja->m_szNombre, szCopia, QMessageBox::Ok | QMessageBox::Cancel) != QMessageBox::Ok)
@@ -276,7 +277,7 @@ bool VCSolucionAbierta::Elimina()
     Descarga();
     const bool bLocal = pSitio->EsLocal(), bEliminada = GetEstibador()->DeleteSitio(pSitio);
     GetEstibador()->SaveSitios();
-    if (!bEliminada && bLocal)                           // a server's reason has been told
+    if (!bEliminada && bLocal)                           // for a server the reason was already shown
         Avisa(tr("No se ha podido eliminar toda la carpeta de la solución %1").arg(szNombre));
     return bEliminada;
 }
@@ -290,7 +291,7 @@ void VCSolucionAbierta::Descarga()
     for (VCMapCaja *pCaja : GetCajas()) {
         pCaja->disconnect(this);
         if (pCaja->m_bBloqueada && !GetEstibador()->DesbloquearCaja(pCaja))
-            break;                                       // no server: the next login takes the locks over
+            break;                                       // no connection: the next login takes over the locks
     }
     m_tablasGuardadas.clear();
     m_aszSinRelevo.clear();

@@ -7,8 +7,8 @@ class QUrl;
 class VCMapCaja;
 class VCSitio;
 
-// The one solution that the environment has open: its server, its boxes, their locks and their saving. Whatever answers
-// false has told the user why, or was cancelled by him.
+// The solution that is open in the environment: its server, its boxes, their edit locks, and saving. Functions that open,
+// change or save something return false if the user cancelled, or after showing why it failed.
 class VCSolucionAbierta : public QObject
 {
     Q_OBJECT
@@ -16,73 +16,74 @@ public:
     explicit VCSolucionAbierta(QWidget *pVentana);
 
     // --- Servers (vcsolucionabierta_servidor.cpp) ---
-    bool Conecta(QString const &szServidor = QString()); // through the login dialog
+    bool Conecta(QString const &szServidor = QString()); // shows the login dialog
     bool Conecta(QUrl url);
     bool Desconecta();
-    void RenuevaSitios();                                // the solutions that others have made or deleted since the login
-    QString const &GetServidor() const { return m_szServidor; }          // of the last login; empty without one
+    void RenuevaSitios();                                // updates the list of solutions, which others may have changed
+    QString const &GetServidor() const { return m_szServidor; }          // server of the last login, or empty
     QString GetUsuario() const;
     QString GetClave() const;
     bool EstaConectado(QString const &szServidor) const { return m_aszConectados.contains(szServidor); }
 
     // --- The solution ---
-    bool Abre(VCSitio *pSitio);                          // in place of the open one
-    bool Abre(QUrl const &url);                          // its path names the solution; without one the user chooses
+    bool Abre(VCSitio *pSitio);                          // closes the open solution first
+    bool Abre(QUrl const &url);                          // url: its path is the solution; if empty, the user chooses
     bool EligeYAbre();
-    bool Cierra();                                       // asks about unsaved work
-    bool Elimina();                                      // for good, after asking; not what others are working on
-    void Termina();                                      // the program ends: asks nothing
-    VCSitio *GetSitio() const { return m_pSitio; }       // null while none is open
-    QList<VCMapCaja *> GetCajas() const;                 // its own, and those of shared solutions that they inherit
+    bool Cierra();                                       // asks about unsaved changes
+    bool Elimina();                                      // permanently, after asking; false if others have locks
+    void Termina();                                      // call it when the program ends; asks nothing
+    VCSitio *GetSitio() const { return m_pSitio; }       // null: none open
+    QList<VCMapCaja *> GetCajas() const;                 // of the solution, and those that they inherit from shared ones
 
-    // An empty solution, open in place of the other; a local one without a server's name.
+    // Creates an empty solution and opens it. szServidor empty: on this computer.
     bool Crea(QString const &szNombre, QString const &szServidor, bool bCompartida);
-    // A new box of the registry joins the open solution and is saved; where that fails it is deleted.
+    // Adds a new box to the open solution and saves it. If that fails, deletes the box.
     bool AddCaja(VCMapCaja *pCaja);
-    bool CargaCaja(VCMapCaja const *pCabecera);          // one that another has added since
-    bool EliminaCaja(VCMapCaja *pCaja);                  // for good, after asking; never one that is inherited
-    void OnHerenciaCambiada();                           // also takes in the boxes that were loaded for it
+    bool CargaCaja(VCMapCaja const *pCabecera);          // box that another user has added
+    bool EliminaCaja(VCMapCaja *pCaja);                  // permanently, after asking; false if another box inherits it
+    void OnHerenciaCambiada();                           // call it after adding boxes or changing their inheritance
 
     // --- Boxes (vcsolucionabierta_cajas.cpp) ---
-    static bool EsAccesible(VCMapCaja const *pCaja);     // it has no password, or that has been given
+    static bool EsAccesible(VCMapCaja const *pCaja);     // true: no password, or the user has entered it
     bool PideAcceso(VCMapCaja *pCaja);
-    // Takes the edit lock unless it is held. That reads again what others have saved, this box and those not held here: no
-    // pointer into them survives.
-    // Without bAvisar it fails quietly, and asks but once about what the user holds in another program.
+    // Locks the box for editing, unless this program has locked it already. May read this box and boxes not locked here
+    // again, if others have saved them: pointers to their objects are then invalid. bAvisar false: doesn't show why it
+    // failed, and asks only once about a box that the user has locked in another program.
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
     bool GuardaTodas();
-    bool OfreceGuardar(QString const &szPregunta);       // true also when the user leaves the changes unsaved
-    bool Recarga(VCMapCaja *pCaja);                      // these two drop the unsaved changes, after asking
+    bool OfreceGuardar(QString const &szPregunta);       // also true if the user doesn't want to save
+    bool Recarga(VCMapCaja *pCaja);                      // both discard unsaved changes, after asking
     bool Libera(VCMapCaja *pCaja);
     static QString GetMotivoSoloLectura(VCMapCaja const *pCaja);
-    static bool EsBloqueoPropio(VCMapCaja const *pCaja); // the same user has it in another program
+    static bool EsBloqueoPropio(VCMapCaja const *pCaja); // true: this user has locked it in another program
 
-    // --- Boxes of a server that others are to replace, given outside the registry (vcsolucionabierta_relevo.cpp) ---
-    // What their records lose by it; empty when nothing.
+    // --- Replacing boxes of a server by new ones that aren't in the registry (vcsolucionabierta_relevo.cpp) ---
+    // Returns a text about the data that stored records would lose; empty if none.
     static QString GetPerdidas(VCSitio const *pSitio, QList<VCMapCaja const *> const &nuevas);
-    // Nobody holds any of them (without identifiers: of all), or the user takes over what a dead program, or another one of his, still holds.
+    // True: none of the boxes is locked. Offers to remove locks of silent programs and of this user's other programs.
+    // aszIDs empty: all boxes of the solution. szMotivo returns why it failed.
     static bool LiberaBloqueos(VCSitio *pSitio, QStringList const &aszIDs, QWidget *pParent, QString &szMotivo);
-    // Also of a local solution. For good, and unasked; tells why it can't.
+    // Deletes a stored box permanently, without asking. Shows why if it fails. Also for local solutions.
     static bool EliminaGuardada(VCSitio const *pSitio, QString const &szID, QString const &szNombre);
-    // One that was made for boxes that didn't come.
+    // Deletes a solution without boxes, which was created for boxes that couldn't be stored.
     static void OlvidaSiVacia(VCSitio *pSitio);
-    static bool ExisteLocal(QString const &szNombre);    // also one that is no longer in the list, but whose folder holds projects
+    static bool ExisteLocal(QString const &szNombre);    // also if not in the list, but its folder contains projects
 
 signals:
     void servidorCambiado();
     void abierta();
-    void antesDeCerrar();                                // all is still there
+    void antesDeCerrar();                                // everything still exists
     void cerrada();
-    void antesDeQuitar(VCMapCaja *pCaja);                // it alone goes
-    void cajasCambiadas();                               // which there are, or their names, locks or unsaved marks; comes often
-    void antesDeGuardar();                               // whoever holds a change not yet in its object writes it now
-    void nuevaPedida();                                  // in the dialog that opens one
+    void antesDeQuitar(VCMapCaja *pCaja);                // before a single box is removed
+    void cajasCambiadas();                               // list of boxes, names, locks or unsaved changes; emitted often
+    void antesDeGuardar();                               // views must write pending input to their objects
+    void nuevaPedida();                                  // the user wants a new solution, in the dialog to open one
 
 private:
     void OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios);
     bool CargaCajas(VCSitio *pSitio);
-    bool Vigila(VCMapCaja *pCaja);                       // false: it was being watched
+    bool Vigila(VCMapCaja *pCaja);                       // false: already connected
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
@@ -92,18 +93,19 @@ private:
     void AnotaTablas(VCMapCaja const *pCaja);
     static QStringList GetPerdidas(VCTablasGuardadas const &guardadas, VCMapCaja const *pNueva);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
-    // The one way to save, after PreparaGuardar: a failure stops the rest. Whoever must be saved with them joins the list.
+    // All boxes are saved here, after PreparaGuardar(). Adds boxes that must be saved
+    // together with these. Stops at the first failure.
     bool GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar = false);
     bool AddInseparables(QList<VCMapCaja *> &cajas);
     bool OfreceSeguidoras(QList<VCMapCaja *> &cajas);
     void AvisaDeScripts(VCMapCaja const *pCaja);
     bool Escribe(VCMapCaja *pCaja, bool bLiberar);
 
-    QWidget *m_pVentana;                                 // the parent of its dialogs
-    VCSitio *m_pSitio = nullptr;                         // the registry's
+    QWidget *m_pVentana;                                 // parent of the dialogs
+    VCSitio *m_pSitio = nullptr;                         // owned by the registry
     QString m_szServidor;
     QStringList m_aszConectados;
-    QHash<QString, VCTablasGuardadas> m_tablasGuardadas; // by box, of those that have been locked on a server
-    QStringList m_aszSinRelevo;                          // boxes that the user leaves to his other program
-    QStringList m_aszDePaso;                             // servers that only an address has named: not kept for the next start
+    QHash<QString, VCTablasGuardadas> m_tablasGuardadas; // by box; only for boxes locked on a server
+    QStringList m_aszSinRelevo;                          // boxes that the user left locked in another program
+    QStringList m_aszDePaso;                             // servers known only from a URL; not stored
 };

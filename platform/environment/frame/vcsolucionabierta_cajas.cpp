@@ -50,8 +50,8 @@ bool VCSolucionAbierta::EsBloqueoPropio(VCMapCaja const *pCaja)
     return pEnganche && pEnganche->m_szUsuario == szUsuario;
 }
 
-// The server lets a user take over what he holds in another program, as he must after a crash. If that one lives, it can't
-// save any more.
+// Users can lock a box here that they have locked in another program, as is necessary after a crash. If that program is
+// still running, it can't save any more. True: there is no such lock, or the user agrees.
 bool VCSolucionAbierta::ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir)
 {
     if (GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio)))
@@ -86,7 +86,7 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     }
     if (bBloqueada) {
         pCaja->SetUsuarioBloqueo(QString());
-        if (PideAcceso(pCaja)) {                         // the newer one may have a password
+        if (PideAcceso(pCaja)) {                         // the version just read may have a password
             ReleeLoGuardadoPorOtros();
             if (auto *pDatos = dynamic_cast<VCMapCajaDatos *>(pCaja))
                 pDatos->ArreglaInfoTablas(true);
@@ -112,7 +112,8 @@ static bool SiguenASusClaves(VCMapCaja const *pCaja)
     });
 }
 
-// Links are stored like the keys that they point to. Those in other data projects follow in the same save.
+// Links are stored like the keys that they refer to. If keys have changed, adapts the links in other
+// data boxes, so that they are saved together.
 void VCSolucionAbierta::AjustaEnlaces()
 {
     const QList<VCMapCaja *> cajas = GetCajas();
@@ -169,7 +170,8 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
                                 QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
 }
 
-// A local solution has no locks, and may be open in another program.
+// True: the box may be saved. Local solutions have no locks, so asks if another program
+// has saved the box since it was read.
 static bool ConfirmaSustituir(VCMapCaja const *pCaja, QWidget *pParent)
 {
     if (!pCaja->m_pSitio->EsLocal())
@@ -186,7 +188,7 @@ static bool ConfirmaSustituir(VCMapCaja const *pCaja, QWidget *pParent)
                                             QMessageBox::Cancel) == QMessageBox::Save;
 }
 
-// So that none is saved before the tables that it names.
+// Sorts inherited boxes first, so that no box is saved before the tables that it refers to.
 static QList<VCMapCaja *> HeredadasPrimero(QList<VCMapCaja *> const &cajas)
 {
     const auto heredadas = [&cajas](VCMapCaja const *pCaja) {
@@ -220,7 +222,7 @@ bool VCSolucionAbierta::GuardaTodas()
     PreparaGuardar();
     QList<VCMapCaja *> cajas = GetModificadas(GetCajas());
     const auto perdidas = std::stable_partition(cajas.begin(), cajas.end(), [](VCMapCaja const *pCaja) { return pCaja->m_bBloqueada; });
-    const QList<VCMapCaja *> ajenas(perdidas, cajas.end());              // taken by somebody else: they hold up no other
+    const QList<VCMapCaja *> ajenas(perdidas, cajas.end());              // locked by others: saved after the rest
     cajas.erase(perdidas, cajas.end());
     return GuardaCajas(cajas) && GuardaCajas(ajenas);
 }
@@ -232,14 +234,15 @@ bool VCSolucionAbierta::GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar)
         return false;
     cajas = HeredadasPrimero(cajas);
     for (VCMapCaja *pCaja : qAsConst(cajas))
-        DaOrigenes(*pCaja);                              // those of a project that isn't saved yet may still change their names
+        DaOrigenes(*pCaja);                              // only now: until they are saved, tables may still change identifiers
     return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) {
                return ConfirmaSustituir(pCaja, m_pVentana) && ConfirmaDatosPerdidos(pCaja);
            })
         && std::all_of(cajas.begin(), cajas.end(), [&](VCMapCaja *pCaja) { return Escribe(pCaja, bLiberar && pedidas.contains(pCaja)); });
 }
 
-// Between the save of a box that a table has left and that of the one where it is now, its records would be nobody's.
+// Adds boxes between which tables were moved. If only one of them were saved, the records would
+// belong to no table. False: the user cancelled.
 bool VCSolucionAbierta::AddInseparables(QList<VCMapCaja *> &cajas)
 {
     const auto comparten = [this](VCMapCaja const *pCaja, VCMapCaja const *pOtra) {
@@ -266,8 +269,9 @@ static bool TieneRenombrados(VCTablasGuardadas const &guardadas)
     return !(guardadas.GetIdsAnteriores() + guardadas.GetCajasDeMovidas()).isEmpty();
 }
 
-// A new identifier has also changed the boxes that name it: saved without them, the clients' forms would look for the old one.
-// Without the links that have followed a longer key the server takes none of them.
+// Offers to save further boxes. A new identifier has also changed the boxes that refer to it: without them the
+// clients' forms would look for the old one. If keys have become longer, the server accepts the boxes only together
+// with the adapted links. False: the user cancelled.
 bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
 {
     QList<VCMapCaja *> otras;
@@ -294,7 +298,8 @@ bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
     return eRespuesta != QMessageBox::Cancel;
 }
 
-// Formulas follow a new identifier by themselves; scripts don't, and a field that they can't find reads as empty.
+// Warns of scripts that contain an old identifier. Formulas are updated automatically, scripts
+// aren't. They read a missing field as empty.
 void VCSolucionAbierta::AvisaDeScripts(VCMapCaja const *pCaja)
 {
     for (QString const &szAntes : m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores()) {
@@ -333,12 +338,12 @@ bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
     if (bGuardada && bLocal) {
         GetEstibador()->ActualizaBuildHistorialSitio(const_cast<VCSitio *>(pCaja->m_pSitio));
         GetEstibador()->SaveSitios();
-    } else if (!bGuardada && !bLocal) {                  // a local save has said why
+    } else if (!bGuardada && !bLocal) {                  // a local save has already shown the reason
         {
-            const QScopedValueRollback<bool> ajena(pCaja->m_bBloqueada, false);      // of its own boxes the registry asks nothing
+            const QScopedValueRollback<bool> ajena(pCaja->m_bBloqueada, false);      // locked boxes aren't refreshed
             GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
         }
-        const QString szOtro = pCaja->GetUsuarioBloqueo();               // known if the server has answered
+        const QString szOtro = pCaja->GetUsuarioBloqueo();               // known if the server has replied
         if (!szOtro.isEmpty() && !EsBloqueoPropio(pCaja)) {
             if (pCaja->m_bBloqueada)
                 PierdeBloqueo(pCaja, szOtro);
@@ -367,7 +372,7 @@ bool VCSolucionAbierta::OfreceGuardar(QString const &szPregunta)
     return eRespuesta == QMessageBox::No || (eRespuesta == QMessageBox::Yes && GuardaTodas());
 }
 
-// A new identifier in one box has also changed those that name it: without one of them the others look for what isn't there.
+// True: the changes may be discarded. Warns if identifiers have changed, as other unsaved boxes may refer to the new ones.
 bool VCSolucionAbierta::ConfirmaDescartar(VCMapCaja const *pCaja)
 {
     emit antesDeGuardar();

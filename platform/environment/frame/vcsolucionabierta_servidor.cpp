@@ -36,7 +36,7 @@ QString VCSolucionAbierta::GetClave() const
     return szClave;
 }
 
-// Who must change the password and doesn't is out again.
+// False: the user had to change the password, but didn't, and is disconnected again.
 static bool PuedeSeguir(QString const &szServidor, QList<VCSitio *> &sitios, QWidget *pVentana)
 {
     QString szClave;
@@ -61,7 +61,7 @@ bool VCSolucionAbierta::Conecta(QString const &szServidor)
         return false;
     m_aszDePaso.removeOne(dialogo.GetServer());
     OnConectado(dialogo.GetServer(), std::exchange(dialogo.m_aSitios, {}));
-    GetEstibador()->RepararBloqueosCajas(m_szServidor);  // they were those of the session before
+    GetEstibador()->RepararBloqueosCajas(m_szServidor);  // the locks belonged to the previous session
     return true;
 }
 
@@ -78,8 +78,8 @@ bool VCSolucionAbierta::Conecta(QUrl url)
     return true;
 }
 
-// The server's list replaces what was known of it; the sites that stay keep their addresses, as boxes point to them. True: one has
-// gone, which views may still show.
+// Replaces the known solutions of a server by its current list. Solutions that still exist keep their VCSitio, as boxes
+// point to it. True: a solution was removed that views may still show.
 static bool PonSitios(QString const &szServidor, QList<VCSitio *> const &sitios, VCSitio const *pAbierto)
 {
     VCMapEstibador *pEstibador = GetEstibador();
@@ -113,7 +113,7 @@ void VCSolucionAbierta::RenuevaSitios()
     bool bAlguno = false;
     for (QString const &szServidor : qAsConst(m_aszConectados)) {
         VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(szServidor);
-        VCGestorEnganchesClient aparte;                  // the locks stay with the session that holds them
+        VCGestorEnganchesClient aparte;                  // a separate session: the locks belong to the existing one
         QString szClave;
         QList<VCSitio *> sitios;
         if (!pEnganche || aparte.RemotoDevConectar(szServidor, pEnganche->m_szUsuario, pEnganche->m_szPassword, szClave, sitios, nullptr) != 0)

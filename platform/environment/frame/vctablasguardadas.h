@@ -4,8 +4,8 @@
 
 class VCMapCaja;
 
-// The tables of a box as its server has them: another version can leave records and values behind. Compared with the open
-// boxes, or with those that are to replace it.
+// The tables of a box as stored on its server. Compares them with the open boxes, or with new versions of the boxes, to
+// find records and values that would be lost.
 class VCTablasGuardadas
 {
 public:
@@ -14,23 +14,23 @@ public:
 
     QStringList GetTablasQueFaltan() const;
     QStringList GetCamposPerdidos() const { return GetCampos(ePerdido); }        // "TABLA.CAMPO"
-    QStringList GetCamposSinBytes() const { return GetCampos(eSinBytes); }       // that are still there, computed now
-    QStringList GetCamposEstrechos() const { return GetCampos(eEstrecho); }      // into which not every old value fits
-    QStringList GetEnlacesAlargados() const { return GetCampos(eEnlaceAlargado); }       // they have followed their keys
-    QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // that had one
+    QStringList GetCamposSinBytes() const { return GetCampos(eSinBytes); }       // fields that are now computed
+    QStringList GetCamposEstrechos() const { return GetCampos(eEstrecho); }      // fields too small for some possible old values
+    QStringList GetEnlacesAlargados() const { return GetCampos(eEnlaceAlargado); }       // links that became longer
+    QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // tables that had a code
     QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // "ESTATICA.ITEM"
-    QStringList GetIdsAnteriores() const;                                // that renamed tables and fields had
-    QStringList GetCajasDeMovidas() const;                               // where its tables are now, beside itself
+    QStringList GetIdsAnteriores() const;                                // old identifiers of renamed tables and fields
+    QStringList GetCajasDeMovidas() const;                               // other boxes that now contain tables of this one
 
 private:
     enum ECampo { ePerdido, eSinBytes, eEstrecho, eEnlaceAlargado };
     QStringList GetCampos(ECampo eCuales) const;
-    // Each table with what continues it; that is null when nothing does.
+    // Calls visita with each stored table and the table that continues it, or null.
     template <typename Visita> void Recorre(Visita visita) const;
 
     QString m_szCaja;
-    QList<VCMapCaja const *> m_nuevas;                   // empty: the open ones
+    QList<VCMapCaja const *> m_nuevas;                   // empty: the open boxes
     VCTablasDeCajas m_tablas;
-    QList<VCIdentificadorPrimario> m_conCodigo;          // tables whose records links can find
-    QMap<VCIdentificadorPrimario, QList<VCIdentificadorPrimario>> m_items;       // by static table
+    QList<VCIdentificadorPrimario> m_conCodigo;          // tables with a code, by which links find records
+    QMap<VCIdentificadorPrimario, QList<VCIdentificadorPrimario>> m_items;       // key: static table
 };

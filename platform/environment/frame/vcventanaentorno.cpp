@@ -53,7 +53,7 @@ VCVentanaEntorno::VCVentanaEntorno()
     OnActualizar();
 }
 
-// Docks and views go while the window that they point to is whole.
+// Deletes docks and views first, as they point to the window.
 VCVentanaEntorno::~VCVentanaEntorno()
 {
     qApp->disconnect(this);
@@ -67,7 +67,7 @@ void VCVentanaEntorno::closeEvent(QCloseEvent *pEvento)
 {
     pEvento->setAccepted(m_pSolucion->Cierra());
     if (pEvento->isAccepted())
-        SaveSettings(VCSettingsMainWindow::eTodo);       // Qt hides what floats next
+        SaveSettings(VCSettingsMainWindow::eTodo);       // before Qt hides floating docks
 }
 
 QString VCVentanaEntorno::GetUrlServidorKurio()
@@ -100,13 +100,13 @@ void VCVentanaEntorno::PonTitulo()
     VCSitio const *pSitio = m_pSolucion->GetSitio();
     const QString szPrograma = QStringLiteral("Korlan %1").arg(m_szNombre);
     QString szSolucion = pSitio ? pSitio->m_szNombre : QString();
-    if (pSitio && !pSitio->EsLocal())                    // one may be connected to several servers
+    if (pSitio && !pSitio->EsLocal())                    // the user may be connected to several servers
         szSolucion += QStringLiteral(" · %1").arg(pSitio->m_szServidor.section(QLatin1String("//"), 1));
     setWindowTitle(pSitio ? QStringLiteral("%1[*] — %2").arg(szSolucion, szPrograma) : szPrograma);
     setWindowModified(pSitio && GetEstibador()->HayCajasModificadas());
 }
 
-// --- What is current -----------------------------------------------------------------------------------------------------
+// --- Current box, object and focus ---------------------------------------------------------------------------------------
 
 VCMapCaja *VCVentanaEntorno::GetCajaActual() const
 {
@@ -124,7 +124,7 @@ void VCVentanaEntorno::SetCajaActual(VCMapCaja *pCaja)
     ActualizaComandos();
 }
 
-// Its texts are shown and typed in a language that its project has, whichever project is current.
+// Also selects a language that the object's own box has, as its texts are shown and edited in it.
 void VCVentanaEntorno::SetObjetoActual(VCMapObjeto *pObjeto)
 {
     static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(GetCajaDe(pObjeto));
@@ -152,7 +152,7 @@ void VCVentanaEntorno::OnFoco(QWidget const *pDejado, QWidget *pNuevo)
     if (pPadre != this)
         return;
     const QPointer<QWidget> pAnterior = std::exchange(m_pFoco, pNuevo);
-    if (!pDejado && pAnterior && pAnterior->window() != pNuevo->window()) {  // from another program, but not to where he was
+    if (!pDejado && pAnterior && pAnterior->window() != pNuevo->window()) {  // back from another program, but in another window
         QFocusEvent sale(QEvent::FocusOut, Qt::ActiveWindowFocusReason);
         QApplication::sendEvent(pAnterior, &sale);
     }
@@ -168,10 +168,10 @@ bool VCVentanaEntorno::TieneFoco(QWidget const *pWidget) const
     return pWidget->isAncestorOf(bVuelve ? m_pFoco.data() : QApplication::focusWidget());
 }
 
-// An editor in a cell writes its value when it loses the focus.
+// Commits the editor of a cell: it writes its value when it loses the focus.
 void VCVentanaEntorno::TerminaEdicion()
 {
-    const bool bFuera = EstaEnOtroPrograma();            // then it has stayed open
+    const bool bFuera = EstaEnOtroPrograma();            // then the editor is still open
     const QPointer<QWidget> pFoco = bFuera ? m_pFoco.data() : QApplication::focusWidget();
     if (!pFoco || pFoco != m_pFoco || qobject_cast<QAbstractItemView *>(pFoco))
         return;
@@ -180,7 +180,7 @@ void VCVentanaEntorno::TerminaEdicion()
         QFocusEvent sale(QEvent::FocusOut);
         QApplication::sendEvent(pFoco, &sale);
     }
-    QWidget *pQueda = pFoco;                             // the view, if the editor has closed
+    QWidget *pQueda = pFoco;                             // the view, if the editor was closed
     while (pQueda && !pQueda->isVisible())
         pQueda = pQueda->parentWidget();
     if (pQueda && !QApplication::focusWidget())
@@ -211,7 +211,7 @@ void VCVentanaEntorno::ConectaSolucion()
     });
 }
 
-// The application that is furthest up is where most work is done.
+// Makes an application current that inherits other boxes, as most work is done there.
 void VCVentanaEntorno::OnAbierta()
 {
     VCMapCaja *pElegida = nullptr;
@@ -235,14 +235,14 @@ void VCVentanaEntorno::OnAntesDeCerrar()
 void VCVentanaEntorno::OnCajasCambiadas()
 {
     for (VCMapCaja *pCaja : m_pSolucion->GetCajas()) {
-        // It also comes from destructors, in the middle of a change.
+        // Queued: the signal is also emitted by destructors, during a change.
         connect(pCaja, &VCMapCaja::signalMapHistoricoAfectado, m_pRelojHistoricos, qOverload<>(&QTimer::start), Qt::UniqueConnection);
     }
-    SetCajaActual(m_pCajaActual);                        // it may have got its password
+    SetCajaActual(m_pCajaActual);                        // the user may have entered its password
     PonTitulo();
 }
 
-// To all who show it, a box that is read again is one whose objects all go.
+// For the views, reading a box again is the same as deleting all its objects.
 void VCVentanaEntorno::OnAntesReleer(VCMapCaja *pCaja)
 {
     CierraPestanas([pCaja](Pestana const &pestana) { return pestana.pCaja == pCaja; });
@@ -268,8 +268,8 @@ void VCVentanaEntorno::OnAntesDeQuitar(VCMapCaja *pCaja)
     NotificaUpdate(this, eHintDeshechoProyecto, pCaja);
 }
 
-// An open dialog may stand in the middle of a change, whose editor would go with the plural links. Once it is closed, the change
-// has one more turn to end.
+// A dialog may be open during a change. Updating the plural links would then delete the editor that makes the change. So
+// this waits until the dialog is closed, and once more so that the change can finish.
 void VCVentanaEntorno::OnRelojHistoricos()
 {
     constexpr int nEntreMiradas = 50;
@@ -281,7 +281,7 @@ void VCVentanaEntorno::OnRelojHistoricos()
         RenuevaHistoricos();
 }
 
-// With the lock goes the history: others may change the box before it is taken again.
+// Without the lock, clears the undo steps: others may change the box before it is locked again.
 void VCVentanaEntorno::OnBloqueo(VCMapCaja *pCaja)
 {
     const bool bEditable = PuedeModificarse(pCaja);

@@ -13,49 +13,51 @@ class VCMapObjetoEditView;
 class VCSolucionAbierta;
 class VCVentanaEntorno;
 
-// The context of the program's texts that belong to no class: Drafton::tr("…").
+// Translation context for texts outside classes: Drafton::tr("…").
 struct Drafton
 {
     Q_DECLARE_TR_FUNCTIONS(Drafton)
 };
 
-// A row of the table of views (vistas.cpp). An edit view is tied to the window by it; any other widget ties itself in Crea.
+// A row of the table of views (vistas.cpp). The window connects edit views itself. Other widgets must be connected in Crea.
 struct VCFilaVista
 {
     EMITipoMapObjeto eTipo;
     QWidget *(*Crea)(VCMapObjeto *pObjeto, VCVentanaEntorno &ventana);
-    bool (*Vale)(VCMapObjeto const *pObjeto) = nullptr;  // null: for all of the kind
+    bool (*Vale)(VCMapObjeto const *pObjeto) = nullptr;  // null: for all objects of the kind
 };
 std::vector<VCFilaVista> GetFilasVistas();
 
-// An entry of the menu bar.
+// A command in the menu bar.
 struct VCComando
 {
     enum EMenu { eServidor, eSolucion, eProyecto, eObjeto, eEditar, eVer, eHerramientas, eAyuda, NumeroMenus };
-    // What it needs to be enabled. eConCaja: a current box whose objects may be seen; eCajaEditable takes its lock first.
+    // What the command needs. eConCaja: a current box whose password isn't missing. eCajaEditable: the same,
+    // and locks the box before the command runs.
     enum ERequisito { eSiempre, eConServidor, eConSolucion, eConCaja, eCajaEditable, eConObjeto };
-    // Also in the toolbar; in the menu of the project's trees, of the list of boxes, of a tab; as a button while no view is open.
+    // Further places for the command: toolbar, context menus of the project's trees, of the
+    // list of boxes and of tabs, and the start page.
     enum EOpcion { eEnBarra = 1, eEnArbol = 2, eEnCajas = 4, eEnPestana = 8, eEnPortada = 16 };
 
     EMenu eMenu;
-    int nLugar;                                          // its order in the menu; a line parts the hundreds
+    int nLugar;                                          // order in the menu; separators between the hundreds
     QString szTexto;
-    char const *pszIcono;                                // a name of the table of icons, or null
+    char const *pszIcono;                                // name of the icon, or null
     QKeySequence teclas;
     ERequisito eRequiere;
     std::function<void()> ejecuta;
-    std::function<bool()> sePuede = {};                  // asked as well, once it has what it needs
+    std::function<bool()> sePuede = {};                  // further condition, checked after eRequiere
     int nOpciones = 0;
 };
 
-// Adds commands and docks to every window that is made, those of a lower number first. One for each subject, in its file:
+// Adds commands and docks to each new window, in the order of nOrden. Each subject has one, in its own file:
 //     static const VCExtension extensionMensajes(200, AddMensajes);
 struct VCExtension
 {
     VCExtension(int nOrden, void (*pAnade)(VCVentanaEntorno &ventana));
 };
 
-// A dock's widget on which "Cortar", "Copiar" and "Pegar" act while it has the focus.
+// Base for widgets in docks that support "Cortar", "Copiar" and "Pegar" while they have the focus.
 struct VCPanelEditable
 {
     virtual ~VCPanelEditable() = default;
@@ -67,8 +69,8 @@ struct VCPanelEditable
     virtual bool IsPegarEnabled() const = 0;
 };
 
-// The window of the development environment. It knows the current box, the current object and the open views; all that
-// stands in its menus and docks comes from extensions, which follow its signals.
+// Main window of the development environment. Knows the current box, the current object and the open views. Extensions add
+// the commands and docks, and react to the window's signals.
 class VCVentanaEntorno : public VCMainWindowMapMDI, public VCView
 {
     Q_OBJECT
@@ -79,23 +81,24 @@ public:
     VCSolucionAbierta &GetSolucion() const { return *m_pSolucion; }
     VCHistorial &GetHistorial() const { return *m_pHistorial; }
 
-    // The project that the docks show and the commands act on; null also while it lacks its password.
+    // The box that docks show and commands use. Also null as long as the user hasn't entered its password.
     VCMapCaja *GetCajaActual() const;
     void SetCajaActual(VCMapCaja *pCaja);
-    // What was last chosen in a tree or a view, main object or not: the property grid shows it.
+    // The object last selected in a tree or a view, which can be a sub-object. The property grid shows it.
     VCMapObjeto *GetObjetoActual() const { return m_pObjetoActual; }
     void SetObjetoActual(VCMapObjeto *pObjeto);
     void Localiza(VCMapObjeto *pObjeto);                 // makes it and its box current, and shows it in the trees
-    void Informa(QString const &szTexto);                // for a moment, in the status bar
+    void Informa(QString const &szTexto);                // shows a text in the status bar for some seconds
 
     // --- Views (vcventanaentorno_vistas.cpp) ---
-    // Takes the lock of its box if it can be had, else says why in the status bar. That may read the box again: go on with
-    // the object that it answers. Null when that is gone, and without the password.
+    // Tries to lock the object's box for editing. If that fails, shows why in the status bar. This may read the box again:
+    // use the returned object from then on. Null if it no longer exists or the box's password is missing.
     VCMapObjeto *BloqueaObjeto(VCMapObjeto *pObjeto);
-    // That first; then opens the editor that holds the object or comes back to it, and selects the object there. Null for
-    // one that has the property grid alone.
+    // Calls BloqueaObjeto(), then opens or activates the object's editor and selects the object there. Null if
+    // BloqueaObjeto() returns null, or if the object has no editor, only properties.
     QWidget *AbreObjeto(VCMapObjeto *pObjeto);
-    // The view of something else, a file or a diagram: made once, closed when that dies, or its box or solution goes.
+    // Opens or activates the view of something else, such as a file or a diagram. The view is closed when pDe is deleted,
+    // or when its box or the solution is closed.
     QWidget *AbreVista(QObject *pDe, VCMapCaja *pCaja, QIcon const &icono, QString const &szTitulo,
                        std::function<QWidget *()> const &crea);
     QWidget *GetVista(QObject const *pDe) const;         // null unless it is open
@@ -105,17 +108,19 @@ public:
 
     // --- For extensions (vcventanaentorno_comandos.cpp) ---
     QAction *AddComando(VCComando const &comando);
-    // The name keeps its place from one start to the next. Beside the docks of that side, or in a tab behind the one named.
+    // pszNombre identifies the dock in the settings, which store its position. The dock is placed beside those on
+    // that side, or as a tab behind pszDetrasDe.
     VCDockWidget *AddDock(char const *pszNombre, QString const &szTitulo, QWidget *pWidget, Qt::DockWidgetArea eLado,
                           QKeySequence const &teclas = QKeySequence(), char const *pszDetrasDe = nullptr);
-    // Less on a small screen, where most of the window is the editor's, but never what cuts its tabs and headers.
+    // Returns a width for docks: nAncho, or less on a small screen, to leave room for the editor. Never less
+    // than nMinimo, which tabs and headers need.
     int GetAnchoDock(int nAncho, int nMinimo) const;
-    void MuestraDock(QWidget *pWidget);                  // the dock that holds it comes to the front, and it takes the focus
-    QList<QAction *> GetAcciones(VCComando::EOpcion eOpcion) const;      // the data of each is what it needs
+    void MuestraDock(QWidget *pWidget);                  // activates the widget's dock and sets the focus to the widget
+    QList<QAction *> GetAcciones(VCComando::EOpcion eOpcion) const;      // data(): ERequisito
     void MuestraMenu(VCComando::EOpcion eOpcion, QPoint const &puntoGlobal);
-    QWidget *GetFoco() const { return m_pFoco; }         // the last widget of this window that had it
-    bool TieneFoco(QWidget const *pWidget) const;        // or gets it back from a question that has just been answered
-    void ActualizaComandos();                            // soon; for whatever a command's sePuede depends on
+    QWidget *GetFoco() const { return m_pFoco; }         // widget of this window that had the focus last
+    bool TieneFoco(QWidget const *pWidget) const;        // also if it gets the focus back from a closed dialog
+    void ActualizaComandos();                            // queued; call it if the result of a sePuede may have changed
 
     QString GetUrlServidorKurio() override;
     QString GetUsuarioKurio() override;
@@ -125,9 +130,9 @@ public:
 signals:
     void cajaActualCambiada(VCMapCaja *pCaja);
     void objetoActualCambiado(VCMapObjeto *pObjeto);
-    void bloqueoCambiado(VCMapCaja *pCaja);              // PuedeModificarse has another answer for it
+    void bloqueoCambiado(VCMapCaja *pCaja);              // PuedeModificarse() has changed for this box
     void localizarPedido(VCMapObjeto *pObjeto);
-    void propiedadPedida(int nPropiedad);                // of the current object: the property grid goes there
+    void propiedadPedida(int nPropiedad);                // selects a property of the current object in the grid
     void propiedadesPedidas();                           // the current object was opened and has no editor
     void vistaActualCambiada(QWidget *pVista);
     void comandosActualizados();
@@ -141,10 +146,10 @@ private:
     struct Pestana
     {
         QPointer<QWidget> pVista;
-        VCObjetoVivo pObjeto;                            // this or the next
+        VCObjetoVivo pObjeto;                            // this or pDe is set
         QPointer<QObject> pDe;
         QPointer<VCMapCaja> pCaja;
-        VCObjetoVivo pElegido;                           // in an edit view
+        VCObjetoVivo pElegido;                           // object selected in an edit view
     };
     struct Entrada
     {
@@ -175,14 +180,14 @@ private:
     bool SePuede(VCComando const &comando) const;
     void OnActualizar();
 
-    VCSolucionAbierta *m_pSolucion;                      // these two are children
+    VCSolucionAbierta *m_pSolucion;                      // child, like the next one
     VCHistorial *m_pHistorial;
     QPointer<VCMapCaja> m_pCajaActual;
-    QPointer<VCMapCaja> m_pCajaAnunciada;                // what cajaActualCambiada last said
+    QPointer<VCMapCaja> m_pCajaAnunciada;                // last box emitted by cajaActualCambiada
     VCObjetoVivo m_pObjetoActual;
     QPointer<QWidget> m_pFoco;
     QList<Pestana> m_aPestanas;
-    QList<Entrada> m_aEntradas;                          // by menu and place
+    QList<Entrada> m_aEntradas;                          // sorted by menu and nLugar
     QTimer *m_pRelojComandos;
     QTimer *m_pRelojHistoricos;                          // runs while the plural links are out of date
 };

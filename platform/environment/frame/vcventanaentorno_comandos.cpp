@@ -1,4 +1,4 @@
-// The menus, the toolbar and the docks, as the extensions fill them.
+// Menus, toolbar and docks, which are filled by extensions.
 #include "vcventanaentorno.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/acciones.h"
@@ -37,7 +37,7 @@ QAction *VCVentanaEntorno::AddComando(VCComando const &comando)
     pAction->setToolTip(SinLetraAlt(pAction->iconText()));
     SetShortcutToAction(pAction, comando.teclas, Qt::WindowShortcut, !comando.teclas.isEmpty());
     connect(pAction, &QAction::triggered, this, [this, comando] {
-        if (comando.eMenu != VCComando::eEditar)         // those of "Editar" work on the open cell itself
+        if (comando.eMenu != VCComando::eEditar)         // commands of "Editar" use the open cell editor
             TerminaEdicion();
         if (SePuede(comando) && (comando.eRequiere != VCComando::eCajaEditable || m_pSolucion->Bloquea(GetCajaActual())))
             comando.ejecuta();
@@ -72,7 +72,7 @@ void VCVentanaEntorno::OnActualizar()
     emit comandosActualizados();
 }
 
-// Those that are taken, with a line wherever the menu or the hundred changes.
+// Adds the entries for which toma returns true. Separators divide the menus and the hundreds of nLugar.
 template <typename Entradas, typename Destino, typename Toma>
 static void AddEntradas(Entradas const &entradas, Destino *pDestino, Toma toma)
 {

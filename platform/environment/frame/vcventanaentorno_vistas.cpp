@@ -74,7 +74,8 @@ void VCVentanaEntorno::EnlazaEditView(VCMapObjetoEditView *pVista)
     });
     connect(pVista, &VCMapObjetoEditView::selectionChanged, this, &VCVentanaEntorno::ActualizaComandos);
     connect(pVista, &VCMapObjetoEditView::objetoPropiedades, this, &VCVentanaEntorno::AbreObjeto);
-    // The view has made its own step, and nobody else makes one without a notice before.
+    // Notifies only after the change: the view has created the undo step, and others
+    // create one only if notified before a change.
     connect(pVista, &VCMapObjetoEditView::addedSubObjetoVIP, this, [pVista](VCMapObjeto *pObjeto) {
         NotificaUpdate(pVista, eHintInsertado, pObjeto);
     });
@@ -94,7 +95,7 @@ QWidget *VCVentanaEntorno::CreaVista(VCMapObjeto *pObjeto)
     if (pEditView)
         EnlazaEditView(pEditView);
     AddVistaMDI(pVista, GetIconoTipo(pObjeto->GetTipo()), GetTituloVista(pObjeto));
-    if (pEditView) {                                     // docks that come back before it has its size stay too small
+    if (pEditView) {                                     // gives the view its size first, or its docks stay too small
         m_pTabMDI->parentWidget()->layout()->activate();
         pEditView->OnViewCreated();
     }
@@ -168,7 +169,7 @@ void VCVentanaEntorno::onChangedTabMDI(int nIndex)
 bool VCVentanaEntorno::onPreCloseVistaMDI(int)
 {
     TerminaEdicion();
-    return TerminaDeTeclear(focusWidget());              // the rest of the work is in the box, not in the view
+    return TerminaDeTeclear(focusWidget());              // all other changes are already in the box
 }
 
 void VCVentanaEntorno::CierraVistas(std::function<bool(QWidget *)> const &sobra)
@@ -186,24 +187,25 @@ void VCVentanaEntorno::CierraPestanas(std::function<bool(Pestana const &)> const
     CierraVistas([&](QWidget *pVista) { return GetPestana(pVista) && sobra(*GetPestana(pVista)); });
 }
 
-// Since it is in JavaScript it has a file instead: in the editor of instructions there is nothing to see or do.
+// True: the process is in JavaScript. It has a file instead of instructions, so the editor of instructions is of no use.
 static bool EsProcesoSinInstrucciones(VCMapObjeto const *pObjeto)
 {
     return pObjeto->GetTipo() == EMITipoMapObjeto::Proceso && !pObjeto->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion)
         && pObjeto->GetNumeroObjetos(EMITipoMapObjeto::Instruccion) == 0;
 }
 
-// Other boxes name main objects, fields and indexes.
+// True: other boxes can refer to the object.
 static bool SeNombraDesdeOtras(VCMapObjeto const *pObjeto)
 {
     return !pObjeto->GetObjetoPadre() || pObjeto->GetTipo() == EMITipoMapObjeto::Campo || pObjeto->GetTipo() == EMITipoMapObjeto::Indice;
 }
 
-// Plural links follow indexes with their parts, and fields that lead to a master. They are called like their table.
+// True: the plural links must be updated. They depend on indexes with their parts, on fields that point to
+// a master, and on the identifiers of tables.
 static bool CambiaHistoricos(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
 {
     switch (pObjeto ? pObjeto->GetTipo() : EMITipoMapObjeto::Ninguno) {
-    case EMITipoMapObjeto::Campo: {                       // a new one may have its index already
+    case EMITipoMapObjeto::Campo: {                       // a new field may already have its index
         const bool bNuevo = nFila < 0 && eComun == VCMapObjeto::NingunaComun;
         return nFila == FilaCampo::TipoDeEnlace || nFila == FilaCampo::TablaEnlazada
             || (bNuevo && GetTipoCampoPuntero(pObjeto) == EMITipoCampoPuntero::Maestro);
@@ -215,7 +217,8 @@ static bool CambiaHistoricos(VCMapObjeto const *pObjeto, int nFila, EPropiedadCo
     }
 }
 
-// The window is the first to hear: views whose object is about to go are closed while it is still there.
+// The window is notified before the views: it closes the views of objects that are about
+// to be deleted while these still exist.
 void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
 {
     const auto quita = [this](std::function<bool(VCMapObjeto const *)> const &seVa) {
@@ -226,9 +229,9 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
     switch (nHint) {
     case eHintAntesModificar:
         if (GetComunAviso(p3) == VCMapObjeto::Identificador) {
-            statusBar()->clearMessage();                 // it may say that another identifier was refused
+            statusBar()->clearMessage();                 // it may still say that an identifier was refused
             if (SeNombraDesdeOtras(GetObjetoAviso(p1)))
-                ReleeLoGuardadoPorOtros();               // so that whoever uses it by now follows, too
+                ReleeLoGuardadoPorOtros();               // so that references added by others are updated, too
         }
         break;
     case eHintAntesEliminar:
@@ -258,7 +261,7 @@ void VCVentanaEntorno::OnUpdateView(VCView *, int nHint, void *p1, void *p2, voi
         if (GetComunAviso(p3) == VCMapObjeto::Identificador)
             RotulaPestanas();
         if (VCMapObjeto const *pCambiado = GetObjetoAviso(p1); GetVista(pCambiado) && EsProcesoSinInstrucciones(pCambiado)) {
-            const VCObjetoVivo pActual = m_pObjetoActual;    // not that of the next tab
+            const VCObjetoVivo pActual = m_pObjetoActual;    // closing the tab makes the object of another one current
             CierraPestanas([pCambiado](Pestana const &pestana) { return pestana.pObjeto == pCambiado; });
             SetObjetoActual(pActual);
         }

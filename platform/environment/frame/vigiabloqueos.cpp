@@ -24,7 +24,8 @@ static QSet<VCSitio *> GetSitiosRemotos(VCSolucionAbierta const *pSolucion)
     return sitios;
 }
 
-// Who goes on with a project that others have changed since works in vain.
+// Locks boxes again whose lock was lost while this program was silent. If others have changed such a box since,
+// the user's further changes couldn't be saved.
 static void RecuperaSueltos(VCSolucionAbierta *pSolucion, VCSitio const *pSitio)
 {
     const QList<VCMapCaja *> sueltas = GetBloqueosSueltos(pSitio);
@@ -47,7 +48,8 @@ static void RefrescaBloqueos(VCSolucionAbierta *pSolucion, QString const &szServ
         emit pSolucion->cajasCambiadas();
 }
 
-// A server that has gone keeps only a thread waiting: the window asks those that have just answered.
+// Contacts the servers in threads, so that the window doesn't wait for one that no longer replies. Only those that
+// have replied are then asked for their locks.
 static void DaSenales(VCSolucionAbierta *pSolucion)
 {
     QSet<QString> aszServidores;
@@ -63,8 +65,8 @@ static void DaSenales(VCSolucionAbierta *pSolucion)
                 return;
             RemotoAdminSendReceiveKurio(szServidor, szClave);
             QMetaObject::invokeMethod(qApp, [=] {
-                // Not amid a save or whatever else waits for a server. A dialog goes on with the boxes as they are, and that of an
-                // import may have another user's session.
+                // Not while another call waits for a server, such as a save. Not while a dialog is open: it uses the boxes
+                // as they are, and that of an import may have another user's session.
                 VCEsperaServidor::Despues(qApp, [=] {
                     if (solucion && !QApplication::activeModalWidget())
                         RefrescaBloqueos(solucion, szServidor);

@@ -2,6 +2,6 @@
 
 class VCSolucionAbierta;
 
-// From now on the servers of the open boxes hear every minute that this program lives, as another user may take the locks of
-// one that is silent; what is shown of the others' locks follows them, and messages arrive.
+// Contacts the servers of the open boxes every minute from now on: other users may take over the locks of a silent program.
+// Also updates the locks of other users that are shown, and receives messages.
 void VigilaBloqueos(VCSolucionAbierta *pSolucion);

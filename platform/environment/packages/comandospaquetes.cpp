@@ -1,4 +1,4 @@
-// "Solución": building, installing and looking into packages.
+// Commands in "Solución" to create, install and view packages.
 #include "boxes/packages/vcinstalacioncreator.h"
 #include "boxes/registry/cajasdeotros.h"
 #include "boxes/registry/vcmapestibador.h"
@@ -23,7 +23,7 @@
 #include <QVBoxLayout>
 #include <cstdio>
 
-// The package takes its name only when it is whole: an older one stays until then.
+// The package is renamed to its final name only when it is complete. Until then an older one stays.
 static void CreaPaquete(VCVentanaEntorno &v)
 {
     VCSolucionAbierta &solucion = v.GetSolucion();
@@ -106,8 +106,8 @@ static void ExtraeDeArchivo(VCMultiFileRun &archivo, VCMultiFileDirItem const *p
         Avisa(Drafton::tr("%1 no se ha podido extraer entero").arg(pItem->m_szNombre));
 }
 
-// A project in a file of its own, such as the one that keeps what somebody had changed when he lost the lock: a local solution
-// shows it, with what it inherits, and its objects can be copied from there.
+// Opens a file that contains a single project, such as the copy of unsaved changes that is written when a user loses the
+// lock. Creates a local solution with it and the boxes it inherits, so that its objects can be copied.
 static void AbreCopiaDeProyecto(VCVentanaEntorno &v, VCMapCaja const &cabecera, QByteArray const &baImagen)
 {
     QMap<QString, QByteArray> imagenes {{cabecera.m_szID, baImagen}};
@@ -119,7 +119,7 @@ static void AbreCopiaDeProyecto(VCVentanaEntorno &v, VCMapCaja const &cabecera, 
         pHeredada->SaveBinary(imagen);
     }
 
-    QString szProyecto = cabecera.m_szNombre;            // is to name a folder
+    QString szProyecto = cabecera.m_szNombre;            // becomes the name of a folder
     szProyecto.replace(QLatin1Char('/'), QLatin1Char('-')).replace(QLatin1Char('\\'), QLatin1Char('-'));
     QString szNombre = Drafton::tr("%1 (copia)").arg(szProyecto);
     AddSitiosDeOtrosProgramas(*GetEstibador());

@@ -1,4 +1,4 @@
-// What comes into a solution from outside: a solution that another server shares, and attached files.
+// Imports solutions that another server shares, and attached files.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/integration/ficheroadjunto.h"
@@ -25,7 +25,8 @@
 
 namespace {
 
-// A session of its own, as long as the dialog lives; one that the developer had with that server is his again afterwards.
+// Login with a session of its own, which ends with the dialog. If the user already had a
+// session with that server, it is restored.
 struct DlgConectarParaImportar : VCDlgServerConnect
 {
     using VCDlgServerConnect::VCDlgServerConnect;
@@ -48,14 +49,14 @@ struct DlgConectarParaImportar : VCDlgServerConnect
     std::optional<VCEngancheClient> m_anterior;
 };
 
-// Which solution, and where to; it shows the transfer too.
+// Dialog to choose the solution and its destination. Also shows the progress of the transfer.
 class DlgImportar : public QDialog
 {
 public:
     DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, QList<VCSitio *> const &sitios, QWidget *pParent);
     void accept() override;
 
-    VCSitio *m_pSitio = nullptr;                         // the registry's
+    VCSitio *m_pSitio = nullptr;                         // owned by the registry
 
 private:
     bool PreparaSitio();
@@ -69,8 +70,8 @@ private:
     QLabel *m_pTitulo = new QLabel;
     QLabel *m_pFichero = new QLabel;
     QProgressBar *m_pBarra = new QProgressBar;
-    QList<QPair<QString, QString>> m_aSobrantes;         // identifier and name of the projects that go with the old ones
-    bool m_bNuevo = false;                               // made for this import
+    QList<QPair<QString, QString>> m_aSobrantes;         // identifiers and names of old projects to be deleted
+    bool m_bNuevo = false;                               // True: the solution was created for this import
     bool m_bRenuncia = false;
 };
 
@@ -94,11 +95,11 @@ DlgImportar::DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, Q
     pLayout->addRow(Drafton::tr("&Destino:"), m_pDestinos);
     for (QWidget *pWidget : std::initializer_list<QWidget *> {m_pTitulo, m_pFichero, m_pBarra, pBotones})
         pLayout->addRow(pWidget);
-    pImportar->setDefault(true);             // of the dialog, which it belongs to by now
+    pImportar->setDefault(true);             // only now, when the button is in the dialog
     setMinimumWidth(460);
 }
 
-// One of that name is replaced only if it came from the same server.
+// Finds or creates the destination. An existing solution is replaced only if it was imported from the same server.
 bool DlgImportar::PreparaSitio()
 {
     VCMapEstibador *pEstibador = GetEstibador();
@@ -113,7 +114,7 @@ bool DlgImportar::PreparaSitio()
     if (m_bNuevo) {
         m_pSitio = szDestino.isEmpty() ? pEstibador->NewSitioLocal(szNombre, true, m_szOrigen)
                                        : pEstibador->NewSitioRemoto(szDestino, szNombre, true, m_szOrigen);
-        if (!m_pSitio && szDestino.isEmpty())            // a server's refusal has been told
+        if (!m_pSitio && szDestino.isEmpty())            // for a server the reason was already shown
             Avisa(VCSolucionAbierta::tr("No se puede crear la carpeta de la solución %1").arg(szNombre));
         return m_pSitio;
     }
@@ -125,10 +126,10 @@ bool DlgImportar::PreparaSitio()
         == QMessageBox::Yes && (!pEstibador->HayCajasSitio(m_pSitio) || m_solucion.Cierra());
 }
 
-// What has come lies there; the solution still has the old one.
+// Asks if stored records would lose data. szCarpeta contains the new boxes; the solution still has the old ones.
 bool DlgImportar::ConfirmaPerdidas(QString const &szCarpeta)
 {
-    if (m_pSitio->EsLocal())                             // without records
+    if (m_pSitio->EsLocal())                             // local solutions have no records
         return true;
     std::vector<std::unique_ptr<VCMapCajaDatos>> leidas;
     QList<VCMapCaja const *> cajas;
@@ -142,7 +143,8 @@ bool DlgImportar::ConfirmaPerdidas(QString const &szCarpeta)
         || QMessageBox::warning(this, m_pSitio->m_szNombre, szPerdidas, QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
 }
 
-// Projects that haven't come again: the other server no longer has them, or they were made here.
+// Asks whether to delete projects that weren't imported again: the other server no longer
+// has them, or they were created here.
 bool DlgImportar::PreguntaSobrantes(QString const &szCarpeta)
 {
     m_aSobrantes.clear();
@@ -216,7 +218,7 @@ void ImportaSolucion(VCVentanaEntorno &v)
         v.Informa(Drafton::tr("%1 se ha importado").arg(pSitio->m_szNombre));
 }
 
-// Whoever has attached it may not have saved the project yet that names it.
+// Looks for the file itself, as the project that refers to it may not be saved yet.
 bool EstaAdjunto(VCSitio const *pSitio, QString const &szNombre)
 {
     const VCWaitCursor espera;
@@ -226,7 +228,7 @@ bool EstaAdjunto(VCSitio const *pSitio, QString const &szNombre)
     return pSitio->EsLocal() ? QFile::exists(szCarpeta + szNombre) : GetEstibador()->LoadFicheroAdjunto(pSitio, szNombre, baContenido);
 }
 
-// The file goes to the solution at once; the box gets an object that names it, unless it has one.
+// Copies a file to the solution at once. Adds an object that refers to it to the box, unless there is one.
 void AdjuntaFichero(VCVentanaEntorno &v)
 {
     VCMapCaja *pCaja = v.GetCajaActual();
@@ -234,7 +236,7 @@ void AdjuntaFichero(VCVentanaEntorno &v)
     const QString szNombre = QFileInfo(fichero).fileName();
     if (szNombre.isEmpty())
         return;
-    if (!CabeEnLatin1(szNombre))                         // it could never be fetched again, nor packed
+    if (!CabeEnLatin1(szNombre))                         // it could neither be read again nor packed
         return Avisa(Drafton::tr("No se puede adjuntar %1: su nombre solo puede tener letras latinas.").arg(szNombre));
     const bool bComoCaja = szNombre.endsWith(QLatin1String(".kcd")) || szNombre.endsWith(QLatin1String(".kca"));
     if (!bComoCaja && EstaAdjunto(pCaja->m_pSitio, szNombre)

@@ -15,7 +15,7 @@ static VFilePathEditBrowser *NuevoCampoDeRecurso(QString const &szFiltro)
     return pCampo;
 }
 
-// Null when the user gives up.
+// Returns null if the user cancels.
 static QString PideFicheroNuevo(QWidget *pParent, QString const &szFiltro, QString const &szPropuesto)
 {
     QFileDialog dialogo(pParent, QString(), szPropuesto, szFiltro);
@@ -113,7 +113,7 @@ void VCDlgPaquete::Guarda()
         Avisa(tr("No se puede escribir %1").arg(szPath));
 }
 
-// All go to one folder when they are installed: a name can be there once.
+// All data files are installed in one folder, so a new file replaces one with the same name.
 void VCDlgPaquete::AddFicherosDeDatos()
 {
     VCDosDirSelectDlg dialogo(false, this);

@@ -6,12 +6,13 @@ class QLineEdit;
 class QListWidget;
 class VFilePathEditBrowser;
 
-// Describes the package of a solution, and keeps that in a file. Accepted: the user wants it built, as m_szPaquete.
+// Dialog with the description of a solution's package, which can be stored in a file. Accepted: the user
+// wants to create the package as m_szPaquete.
 class VCDlgPaquete : public QDialog
 {
     Q_OBJECT
 public:
-    // Without a server there are no data files to choose.
+    // szServidor empty: no data files can be added.
     VCDlgPaquete(QString const &szSolucion, QString const &szServidor, QString const &szEnganche, QWidget *pParent);
 
     void accept() override;

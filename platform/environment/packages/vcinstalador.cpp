@@ -42,8 +42,8 @@ bool VCInstalador::Paso(QString const &szTarea, std::function<bool()> const &eje
     return true;
 }
 
-// Nothing is replaced while somebody holds a project, and what was is put back when a later solution is refused: no client
-// gets a part of the new version beside a part of the old one.
+// Replaces nothing if another user has locked a project. If a later solution fails, restores those already replaced, so
+// that no client gets a mixture of the old and the new version.
 bool VCInstalador::RunInstalacion()
 {
     const int nPasos = 1 + 2 * int(m_paquete.m_soluciones.size()) + m_paquete.m_datos.size() + int(NecesitaDirectorioDeDatos());
@@ -93,7 +93,7 @@ void VCInstalador::RestauraAnteriores()
     }
 }
 
-// Boxes and attached files take their places together, or none does.
+// The server replaces the boxes and attached files of a solution together, or none of them.
 bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
 {
     VCMapEstibador *pEstibador = GetEstibador();
@@ -123,7 +123,7 @@ bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
                 anteriores.insert(adjunto.szNombre, baAnterior);
             const QByteArray baContenido = fichero.readAll();
             if (baContenido.size() != fichero.size()
-                || (baContenido.isEmpty() && !pEstibador->AdjuntarFichero(pSitio, adjunto.szNombre, fichero)))       // those travel alone
+                || (baContenido.isEmpty() && !pEstibador->AdjuntarFichero(pSitio, adjunto.szNombre, fichero)))       // sent alone
                 return false;
             if (!baContenido.isEmpty())
                 imagenes.insert(adjunto.szNombre, baContenido);
@@ -137,7 +137,7 @@ bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
     return true;
 }
 
-// A data file that is there may have been worked on since: it stays.
+// Keeps data files that already exist, as they may have been changed since.
 bool VCInstalador::InstalaDatos()
 {
     if (!NecesitaDirectorioDeDatos())

@@ -4,7 +4,7 @@
 
 class VCSitio;
 
-// Sends a package to a server with a developer's session. It makes no instances: "haldur deploy" does.
+// Installs a package on a server, with the session of a developer. Doesn't deploy it: "haldur deploy" does.
 class VCInstalador : public VCInstalacionWizard
 {
     Q_OBJECT
@@ -22,5 +22,5 @@ private:
     bool InstalaDatos();
 
     VCPaquete const &m_paquete;
-    QList<QPair<VCSitio const *, QMap<QString, QByteArray>>> m_anteriores;       // projects that were replaced, by solution
+    QList<QPair<VCSitio const *, QMap<QString, QByteArray>>> m_anteriores;       // replaced boxes and files, by solution
 };

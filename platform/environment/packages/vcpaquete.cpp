@@ -129,7 +129,8 @@ bool VCPaquete::CompruebaAdjuntos(Solucion const &solucion)
     return true;
 }
 
-// A box is good once all that it inherits are. Those that never are inherit from themselves, or from one that does.
+// Removes boxes, one by one, that inherit none of the remaining boxes. If some can't be
+// removed, the inheritance is circular.
 bool VCPaquete::CompruebaHerencia()
 {
     QMap<QString, VCMapCaja const *> pendientes;

@@ -9,8 +9,8 @@ class VCMapCaja;
 class VCMultiFileDirItem;
 class VCMultiFileRun;
 
-// An installation package, unpacked into a folder of its own and found whole, before any of it goes to a server.
-// No name that the package gives becomes a path here.
+// An installation package. It is extracted to a temporary folder and checked before any of it is sent to a server. Names
+// in the package are never used as paths here.
 class VCPaquete
 {
     Q_DECLARE_TR_FUNCTIONS(VCPaquete)
@@ -18,11 +18,11 @@ public:
     struct Fichero
     {
         QString szNombre;
-        QString szPath;                                  // where it lies meanwhile
+        QString szPath;                                  // where the file was extracted to
     };
     struct Caja
     {
-        std::shared_ptr<VCMapCaja> pCaja;                // outside the registry
+        std::shared_ptr<VCMapCaja> pCaja;                // not in the registry
         QByteArray baImagen;
     };
     struct Solucion
@@ -35,8 +35,8 @@ public:
 
     bool Abre(QString const &szPath);                    // false: m_szError says why
 
-    VCInstalacionInfo m_info;                            // its pictures and its licence are files here, or empty
-    std::vector<Solucion> m_soluciones;                  // those that it inherits from, then its own
+    VCInstalacionInfo m_info;                            // pictures and licence: paths of extracted files, or empty
+    std::vector<Solucion> m_soluciones;                  // inherited solutions first, then the package's own
     QList<Fichero> m_datos;
     QString m_szError;
 

@@ -5,17 +5,18 @@
 class VCProyectoCarpeta;
 class VCVentanaEntorno;
 
-// What makes and deletes the main objects of a box that may be changed: each is one step of the project, with its notices.
+// Create and delete the main objects of a box that may be changed. Each call makes one undo
+// step for the project and notifies the views.
 
-// crea makes them, in the box's current folder. With none made there is no step.
+// crea creates the objects, in the box's current folder. If it creates nothing, there is no undo step.
 QList<VCMapObjeto *> CreaObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, std::function<QList<VCMapObjeto *>()> const &crea,
                                  VCUndoCommandProyecto::EOperacion eOperacion = VCUndoCommandProyecto::eCrear);
-// One in the current box, which is then shown and opened; crea may answer null.
+// Creates an object in the current box, selects it in the trees and opens it. crea may return null.
 void CreaYAbre(VCVentanaEntorno &ventana, std::function<VCMapObjeto *(VCMapCaja *)> const &crea);
 
-// As after an undo of the project: the trees read the box anew.
+// Makes the trees read the box again, as after an undo.
 void AvisaCarpetasNuevas(VCMapCaja *pCaja);
 
-// The folders go with all that is in them. None of all these may lie inside another.
+// Deletes objects, and folders with all their contents. None of them may be inside another.
 void BorraObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, QList<VCMapObjeto *> const &objetos,
                   QList<VCProyectoCarpeta *> const &carpetas, VCUndoCommandProyecto::EOperacion eOperacion);

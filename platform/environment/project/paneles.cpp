@@ -1,4 +1,4 @@
-// The docks of the solution and of the current box, and "Objeto".
+// Docks of the solution and of the current box, and menu "Objeto".
 #include "boxes/vcmapcaja.h"
 #include "browse/gallery/vcdlggaleriaobjetos.h"
 #include "browse/projecttree/vcmapcajamodel.h"
@@ -13,7 +13,7 @@
 
 namespace {
 
-// The current box by kinds.
+// Tree of the current box, grouped by kind of object.
 class ArbolObjetos : public VCArbolCaja
 {
 public:
@@ -45,7 +45,7 @@ void NuevoObjeto(VCVentanaEntorno &v)
     CreaYAbre(v, [eTipo](VCMapCaja *pCaja) {
         VCMapObjeto *pNuevo = pCaja->NewObjeto(eTipo);
         if (eTipo == EMITipoMapObjeto::Informe && QLocale().measurementSystem() == QLocale::ImperialUSSystem)
-            SetPaperSizeInforme(pNuevo, EMIPaperSizeInforme::Letter);        // what the country's printers hold
+            SetPaperSizeInforme(pNuevo, EMIPaperSizeInforme::Letter);        // the usual paper in that country
         return pNuevo;
     });
 }
@@ -70,7 +70,7 @@ void CreaRejillaAvanzada(VCVentanaEntorno &v)
 void AddComandosObjeto(VCVentanaEntorno &v, VCArbolProyecto *pProyecto)
 {
     using C = VCComando;
-    const auto arbol = [&v] { return qobject_cast<VCArbolCaja *>(v.GetFoco()); };     // the one with the focus
+    const auto arbol = [&v] { return qobject_cast<VCArbolCaja *>(v.GetFoco()); };     // tree with the focus
     const auto enFila = [arbol, pProyecto] { return arbol() == pProyecto && pProyecto->currentIndex().isValid(); };
     const auto localiza = [&v, pProyecto] {
         v.Localiza(v.GetObjetoActual());
@@ -113,7 +113,7 @@ void AddPanelesProyecto(VCVentanaEntorno &v)
     AddComandosObjeto(v, pProyecto);
 }
 
-// Last of all: a dock that joins the tabs makes them forget their size.
+// Called last: when a dock is added to tabs, they lose their size.
 void DimensionaPanelesProyecto(VCVentanaEntorno &v)
 {
     const QList<QDockWidget *> docks {v.findChild<QDockWidget *>("Solucion"), v.findChild<QDockWidget *>("Proyecto")};

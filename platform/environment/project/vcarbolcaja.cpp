@@ -61,7 +61,8 @@ void VCArbolCaja::Elige(QModelIndex const &index)
 {
     if (!index.isValid())
         return;
-    selectionModel()->setCurrentIndex(index, QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows);   // whatever keys are down
+    // Not the view's setCurrentIndex(): what it selects depends on the keys pressed.
+    selectionModel()->setCurrentIndex(index, QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows);
     scrollTo(index);
 }
 
@@ -78,7 +79,8 @@ void VCArbolCaja::currentChanged(QModelIndex const &actual, QModelIndex const &a
     AnunciaObjeto();
 }
 
-// Not when a menu or a dialog gives it back: another object may have become the current one meanwhile.
+// Makes the current row's object current, but not if a menu or a dialog returns the focus:
+// another object may have become current meanwhile.
 void VCArbolCaja::focusInEvent(QFocusEvent *pEvento)
 {
     VCTreeView::focusInEvent(pEvento);
@@ -92,11 +94,11 @@ void VCArbolCaja::contextMenuEvent(QContextMenuEvent *pEvento)
     m_ventana.MuestraMenu(VCComando::eEnArbol, pEvento->globalPos());
 }
 
-// --- As it was left ------------------------------------------------------------------------------------------------------
+// --- State of the tree ---------------------------------------------------------------------------------------------------
 
 void VCArbolCaja::GuardaEstado()
 {
-    if (model()->rowCount() > 0)                         // else it was emptied for an undo
+    if (model()->rowCount() > 0)                         // otherwise it was emptied for an undo
         m_estados.insert(m_szCaja, GetEstado());
 }
 
@@ -171,7 +173,7 @@ void VCArbolCaja::Elimina()
     if (!todos.isEmpty() || !seleccion.carpetas.isEmpty())
         BorraObjetos(m_ventana, pCaja, seleccion.objetos, seleccion.carpetas, VCUndoCommandProyecto::eBorrar);
     if (!selectionModel()->hasSelection())
-        Elige(currentIndex());                               // the neighbour takes over
+        Elige(currentIndex());                               // selects the neighbour
 }
 
 bool VCArbolCaja::IsCopiarEnabled() const
@@ -209,13 +211,13 @@ void VCArbolCaja::Cortar()
         BorraObjetos(m_ventana, pCaja, seleccion.objetos, seleccion.carpetas, VCUndoCommandProyecto::eCortar);
 }
 
-// Also before the box is held: pasting takes it.
+// Also true if the box isn't locked: Pegar() locks it.
 bool VCArbolCaja::IsPegarEnabled() const
 {
     VCMapCaja *pCaja = m_ventana.GetCajaActual();
     const VCMimeDataMap datos(QApplication::clipboard()->mimeData());
     QList<EMITipoMapObjeto> tipos;
-    if (!datos.GetTiposMapObjetos(tipos))                // empty folders are more than their count
+    if (!datos.GetTiposMapObjetos(tipos))                // empty folders: more data than their number
         return pCaja && datos.data(VCMimeDataMap::GetMimeType(VCMimeDataMap::eCarpetas)).size() > int(sizeof(quint16));
     return pCaja && std::all_of(tipos.cbegin(), tipos.cend(), [pCaja](EMITipoMapObjeto eTipo) {
         return pCaja->EsTipoValidoParaContenerlo(eTipo) && !VCMapObjeto::ImpedirAltaManual(eTipo);

@@ -5,16 +5,16 @@
 
 class VCProyectoCarpeta;
 
-// A tree of the current box's objects. It opens, renames, deletes, copies and pastes them, and comes back as it was left,
-// after an undo and for each box.
+// Base of the trees with the current box's objects. Opens, renames, deletes, copies and pastes them. Keeps the state of
+// the tree for each box, also after an undo.
 class VCArbolCaja : public VCTreeView, public VCView, public VCPanelEditable
 {
     Q_OBJECT
 public:
     virtual VCMapObjeto *GetObjeto(QModelIndex const &index) const = 0;
-    QList<VCMapObjeto *> GetElegidos(bool bConCarpetas = true) const;     // main ones, with those in the chosen folders
+    QList<VCMapObjeto *> GetElegidos(bool bConCarpetas = true) const;     // main objects, and those in selected folders
     bool PuedeRenombrar() const;
-    void Renombra();                                     // in place
+    void Renombra();                                     // edits the name in its row
     void Elimina();                                      // after asking
 
     void Cortar() override;
@@ -27,10 +27,10 @@ public:
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
 protected:
-    // None of them lies inside another.
+    // Selected rows, none of which is inside another.
     struct Seleccion
     {
-        QList<VCMapObjeto *> objetos;                    // main ones
+        QList<VCMapObjeto *> objetos;                    // main objects
         QList<VCProyectoCarpeta *> carpetas;
     };
 
@@ -41,7 +41,7 @@ protected:
     virtual QModelIndex Localiza(VCMapObjeto *pObjeto) const = 0;
     virtual void OnCreado(VCMapObjeto *pObjeto) = 0;
     virtual void OnAntesBorrar(VCMapObjeto *pObjeto) = 0;
-    virtual VCProyectoCarpeta *GetCarpetaDeFila(QModelIndex const &) const { return nullptr; }       // where the row is one
+    virtual VCProyectoCarpeta *GetCarpetaDeFila(QModelIndex const &) const { return nullptr; }       // null if it is none
     virtual void OnFilaActual() {}
 
     Seleccion GetSeleccion() const;
@@ -59,8 +59,8 @@ private:
     void GuardaEstado();
     void PonEstado();
 
-    QHash<QString, Estado> m_estados;                    // by the identifier of the box
-    QList<VCIdentificadorTotal> m_elegidos;              // all that are chosen there: a lock may read the box again
-    QString m_szCaja;                                    // whose rows it shows
+    QHash<QString, Estado> m_estados;                    // key: identifier of the box
+    QList<VCIdentificadorTotal> m_elegidos;              // selected objects; restored if the box is read again
+    QString m_szCaja;                                    // box whose rows are shown
     QString m_szCajaSiguiente;
 };

@@ -10,7 +10,7 @@
 #include <QTimer>
 
 namespace {
-// Identifiers and the titles of folders are changed in place, and rows are dropped into folders and between rows.
+// Lets the user edit identifiers and titles of folders, and drop rows into folders and between rows.
 class ModeloProyectoEditable : public VCProyectoModel
 {
 public:
@@ -142,7 +142,7 @@ void VCArbolProyecto::MueveSeleccion(VCProyectoCarpeta *pDestino, VCProyectoItem
     const auto loContiene = [&destino](VCProyectoCarpeta *pCarpeta) { return destino.EresDescendienteDe(pCarpeta); };
     if (items.isEmpty() || std::any_of(seleccion.carpetas.begin(), seleccion.carpetas.end(), loContiene))
         return;
-    // The first item from there on that stays marks the place, whatever comes and goes before it.
+    // Finds the first item from there on that isn't moved. The others are inserted before it.
     int nLugar = destino.GetItems().indexOf(const_cast<VCProyectoItem *>(pAntesDe));
     while (nLugar >= 0 && items.contains(destino.GetItems().value(nLugar)))
         nLugar++;
@@ -173,7 +173,7 @@ void VCArbolProyecto::Desplaza(int nPaso)
 
 // --- Dragging ------------------------------------------------------------------------------------------------------------
 
-// Others get a copy of what is dragged; nothing leaves this tree but by its own dropEvent.
+// Other widgets get a copy of the dragged objects. Only dropEvent() moves objects, within this tree.
 void VCArbolProyecto::startDrag(Qt::DropActions)
 {
     Seleccion seleccion = GetSeleccion();
@@ -197,7 +197,7 @@ void VCArbolProyecto::dropEvent(QDropEvent *pEvento)
     setState(NoState);
     viewport()->update();
     pEvento->accept();
-    // After the drag: taking the lock may ask the user, or read the box again.
+    // After the drag has ended, as locking the box may ask the user or read the box again.
     QTimer::singleShot(0, this, [=] {
         if (m_ventana.GetSolucion().Bloquea(m_pModel->GetCaja()) && pArrastrado)
             MueveSeleccion(static_cast<VCProyectoCarpeta *>(pDestino.data()), pAntesDe);

@@ -4,8 +4,8 @@
 class VCProyectoItem;
 class VCProyectoModel;
 
-// The current box by its folders, which the user makes, names, sorts and fills by dragging. New objects go where he stands.
-// The window has one: findChild gives it.
+// Tree of the current box by folders. The user can create, rename and sort folders, and drag objects into them. New objects
+// are added to the current folder. The window has one such tree, which findChild() finds.
 class VCArbolProyecto : public VCArbolCaja
 {
     Q_OBJECT
@@ -17,10 +17,10 @@ public:
     VCProyectoCarpeta *GetCarpetaDeFila(QModelIndex const &index) const override;
 
     void NuevaCarpeta(bool bDentro);                     // beside the current row, or inside it
-    void Ordena();                                       // the folder in which the current row stands
-    // The chosen rows go into a folder (null: the root), before one of its items (null: at the end).
+    void Ordena();                                       // sorts the folder that contains the current row
+    // Moves the selected rows to a folder (null: the root), before one of its items (null: to the end).
     void MueveSeleccion(VCProyectoCarpeta *pDestino, VCProyectoItem const *pAntesDe);
-    void Desplaza(int nPaso);                            // the current row, up or down its folder
+    void Desplaza(int nPaso);                            // moves the current row up or down in its folder
 
 protected:
     void SetCaja(VCMapCaja *pCaja) override;

@@ -2,7 +2,7 @@
 #include "campotecleado.h"
 #include <QStyledItemDelegate>
 
-// For names that are changed in their row. Whoever looks something up in another program comes back to what he was typing.
+// Delegate for names that are edited in their row. Leaves the editor open if the user switches to another program.
 class VCDelegadoNombre : public QStyledItemDelegate
 {
 public:

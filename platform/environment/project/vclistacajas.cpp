@@ -14,7 +14,7 @@ VCListaCajas::VCListaCajas(VCVentanaEntorno &ventana) : m_ventana(ventana)
     setRootIsDecorated(false);
     setFrameShape(QFrame::NoFrame);
     header()->setStretchLastSection(false);
-    header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);      // where there is little room the names stay
+    header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);      // if there is little room, names keep their width
     header()->setSectionResizeMode(1, QHeaderView::Stretch);
     connect(this, &QTreeWidget::currentItemChanged, this, [this](QTreeWidgetItem *pItem) { m_ventana.SetCajaActual(GetCaja(pItem)); });
     connect(this, &QTreeWidget::itemActivated, this, [this](QTreeWidgetItem *pItem) {
@@ -46,12 +46,12 @@ static int GetNumeroHeredadas(VCMapCaja const *pCaja)
     return heredadas.size();
 }
 
-// The rows stay and are written over: the user may be walking through them.
+// Updates the rows instead of creating them again, as the user may be moving through them.
 void VCListaCajas::Actualiza()
 {
     const QSignalBlocker callada(this);
     QList<VCMapCaja *> cajas = m_ventana.GetSolucion().GetCajas();
-    std::stable_sort(cajas.begin(), cajas.end(), [](VCMapCaja const *p, VCMapCaja const *pOtra) {     // each after those it inherits
+    std::stable_sort(cajas.begin(), cajas.end(), [](VCMapCaja const *p, VCMapCaja const *pOtra) {     // inherited ones first
         return GetNumeroHeredadas(p) < GetNumeroHeredadas(pOtra);
     });
     while (topLevelItemCount() > cajas.size())

@@ -4,7 +4,8 @@
 class VCMapCaja;
 class VCVentanaEntorno;
 
-// The boxes of the solution, each with who holds it and whether it has unsaved work. Its current row is the current box.
+// List of the solution's boxes. Shows who has locked each one, or that it has unsaved
+// changes. The current row is the current box.
 class VCListaCajas : public QTreeWidget
 {
     Q_OBJECT

@@ -1,4 +1,4 @@
-// The dock "Subobjetos": those of the current object, in their physical order.
+// Dock "Subobjetos": the sub-objects of the current object, in their physical order.
 #include "boxes/vcmapcaja.h"
 #include "editviews/base/edicion.h"
 #include "editviews/order/vcordenfisicotabview.h"
@@ -31,8 +31,8 @@ private:
     void PideBloqueo();
 
     VCVentanaEntorno &m_ventana;
-    QTimer m_reloj;                                          // the two follow each other once a change is over
-    bool m_bElegidoAqui = false;                             // its selection is newer than the window's current object
+    QTimer m_reloj;                                          // updates the dock or the window after a change
+    bool m_bElegidoAqui = false;                             // True: the selection is newer than the current object
 };
 
 PanelOrden::PanelOrden(VCVentanaEntorno &ventana) : m_ventana(ventana)
@@ -41,7 +41,7 @@ PanelOrden::PanelOrden(VCVentanaEntorno &ventana) : m_ventana(ventana)
     m_reloj.setSingleShot(true);
     connect(&m_reloj, &QTimer::timeout, this, &PanelOrden::Sincroniza);
     connect(&ventana, &VCVentanaEntorno::objetoActualCambiado, this, [this](VCMapObjeto const *pObjeto) {
-        m_bElegidoAqui = !pObjeto && TieneFoco();            // deleted from here: its neighbour takes over
+        m_bElegidoAqui = !pObjeto && TieneFoco();            // deleted here: the neighbour becomes current
         m_reloj.start();
     });
     connect(this, &PanelOrden::SelectionChanged, this, [this] {
@@ -65,10 +65,11 @@ void PanelOrden::Sincroniza()
     else if (isVisible() || !m_ventana.GetObjetoActual())
         SetMapObjeto(m_ventana.GetObjetoActual());
     m_bElegidoAqui = false;
-    m_reloj.stop();                                          // each has just started it for the other
+    m_reloj.stop();                                          // the calls above have started it again
 }
 
-// Coming here is like opening the object. Later: that may read the box again, and a list is in the middle of a click.
+// Setting the focus here locks the box, like opening the object. Queued: this may read the
+// box again while a list is handling a click.
 void PanelOrden::OnFoco(QWidget const *pAnterior)
 {
     if (TieneFoco() && pAnterior && !isAncestorOf(pAnterior) && GetMapObjeto() && !PuedeModificarse(GetMapObjeto()))
@@ -92,7 +93,7 @@ void AddPanelOrden(VCVentanaEntorno &v)
     v.AddDock("Subobjetos", Drafton::tr("Subobjetos"), new PanelOrden(v), Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_6);
 }
 
-// Once all docks are there: each that is added squeezes the others.
+// Called after all docks have been added: each one changes the size of the others.
 void ReparteLadoDerecho(VCVentanaEntorno &v)
 {
     const QList<QDockWidget *> docks {v.findChild<QDockWidget *>(QStringLiteral("Propiedades")),

@@ -1,4 +1,4 @@
-// The dock "Propiedades": the property grid on the current object, and the commands on its current row.
+// Dock "Propiedades": the property grid for the current object, and the commands for its current row.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/reglas.h"
@@ -39,8 +39,8 @@ private:
     void Rotula();
     void SigueObjetoActual();
     void PideBloqueo();
-    QModelIndex GetCelda() const;                            // the value of the current row, in the model
-    QString GetScript() const;                               // that the current row names
+    QModelIndex GetCelda() const;                            // value of the current row, in m_pModel
+    QString GetScript() const;                               // path of the script in the current row
     VCMapObjeto *NuevoReferido(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, bool bPrincipal);
     void CreaReferido();
 
@@ -50,8 +50,8 @@ private:
     QLabel *m_pIcono = new QLabel;
     QLabel *m_pTitulo = new QLabel;
     QToolBar *m_pBarra = new QToolBar;
-    QList<VCObjetoVivo> m_otros;                             // of the same kind, chosen together with the object shown
-    bool m_bBloqueoPedido = false;                           // once for each object: the server is asked
+    QList<VCObjetoVivo> m_otros;                             // other selected objects of the same kind
+    bool m_bBloqueoPedido = false;                           // True: has already tried to lock the object's box
 };
 
 const QString szAjustesPropiedades = QStringLiteral("Propiedades");
@@ -106,9 +106,9 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
     connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, &ventana, &VCVentanaEntorno::ActualizaComandos);
     connect(qApp, &QApplication::focusChanged, this, [this](QWidget const *pAnterior, QWidget const *pNuevo) {
         if (isAncestorOf(pNuevo) && !isAncestorOf(pAnterior) && m_ventana.GetObjetoActual())
-            m_ventana.SetObjetoActual(m_ventana.GetObjetoActual());          // back from another project
+            m_ventana.SetObjetoActual(m_ventana.GetObjetoActual());          // selects the language of its box again
     });
-    // Queued: taking the lock may read the box again, and the grid is in the middle of a click.
+    // Queued: locking the box may read it again while the grid is handling a click.
     connect(m_pArbol, &VCMapObjetoPropertyTreeView::edicionDenegada, this, &PanelPropiedades::PideBloqueo, Qt::QueuedConnection);
     Rotula();
 }
@@ -116,7 +116,7 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
 PanelPropiedades::~PanelPropiedades()
 {
     VCSettings(szAjustesPropiedades).setValue(szAnchoDescripcion, m_pArbol->columnWidth(0));
-    delete m_pArbol;                                         // before the model that an open editor would write to
+    delete m_pArbol;                                         // first: an open editor writes to the model
 }
 
 QLayout *PanelPropiedades::CreaCabecera()
@@ -134,8 +134,8 @@ QLayout *PanelPropiedades::CreaCabecera()
     return pCabecera;
 }
 
-// In the tree or list where the user stands. Here they stay, also while a cell's editor gives way to another: he has come to
-// change them.
+// Gets the selected objects of the tree or list that has the focus. Does nothing while the focus is in this dock,
+// as the user is then changing these objects.
 void PanelPropiedades::SigueElegidos()
 {
     if (!m_ventana.GetFoco())
@@ -195,7 +195,7 @@ void PanelPropiedades::SigueObjetoActual()
         return QTimer::singleShot(0, this, &PanelPropiedades::SigueObjetoActual);
     if (m_ventana.GetObjetoActual() && m_ventana.GetObjetoActual() == m_pModel->GetMapObjeto())
         return;
-    m_pArbol->TerminaEdicion(m_ventana.GetObjetoActual());   // without one, the last is about to be deleted
+    m_pArbol->TerminaEdicion(m_ventana.GetObjetoActual());   // null: the last object is about to be deleted
     m_bBloqueoPedido = false;
     m_otros.clear();
     m_pModel->setMapObjeto(m_ventana.GetObjetoActual());
@@ -206,7 +206,7 @@ void PanelPropiedades::PideBloqueo()
     VCMapObjeto *pObjeto = m_pModel->GetMapObjeto();
     if (!pObjeto || PuedeModificarse(pObjeto) || std::exchange(m_bBloqueoPedido, true))
         return;
-    QStringList aszOtros;                                    // found anew if the lock reads the box again
+    QStringList aszOtros;                                    // to find them again if locking reads the box again
     for (VCMapObjeto const *pOtro : qAsConst(m_otros)) {
         QString szOtro;
         GetEstibador()->ComponerIdObjetoConJerarquia(pOtro, szOtro, true);
@@ -223,7 +223,7 @@ void PanelPropiedades::PideBloqueo()
         m_pArbol->edit(m_pArbol->currentIndex());
 }
 
-// --- The object that a row names -----------------------------------------------------------------------------------------
+// --- Objects that properties refer to ------------------------------------------------------------------------------------
 
 QModelIndex PanelPropiedades::GetCelda() const
 {
@@ -248,7 +248,7 @@ VCMapObjeto *PanelPropiedades::NuevoReferido(VCMapObjeto *pObjeto, EMITipoMapObj
         VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pNuevo);
         return pNuevo;
     }
-    // Most rows take only objects of their own table.
+    // Most properties accept only objects of the same table.
     VCIdentificadorRef tabla;
     pObjeto->GetTablaPropiedad(m_pModel->GetPropiedadMapInfo(GetCelda()), tabla);
     return CreaObjetos(m_ventana, pObjeto->GetCaja(), [&] {
@@ -258,7 +258,7 @@ VCMapObjeto *PanelPropiedades::NuevoReferido(VCMapObjeto *pObjeto, EMITipoMapObj
     }).first();
 }
 
-// Two steps: it is made, and the row takes it.
+// Makes two undo steps: the new object, and the property that refers to it.
 void PanelPropiedades::CreaReferido()
 {
     m_pArbol->TerminaEdicion(true);

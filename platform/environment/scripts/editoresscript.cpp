@@ -1,4 +1,4 @@
-// Script editors as views, and what the window adds while one is in front: finding, and the place of the cursor.
+// Script editors as views, and what the status bar shows for them: a search field and the position of the cursor.
 #include "editoresscript.h"
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
@@ -20,7 +20,7 @@
 static VCEditScript *EnlazaEditorScript(VCEditScript *pEditor, VCVentanaEntorno &v)
 {
     QObject::connect(&v, &VCVentanaEntorno::bloqueoCambiado, pEditor, [pEditor] { pEditor->setReadOnly(false); });
-    // Queued: taking the lock may read the box again, which closes its editors.
+    // Queued: locking the box may read it again, which closes its editors.
     QObject::connect(pEditor, &VCEditScript::openScript, &v, [&v](QString const &szPath) { AbreFichero(v, szPath); },
                      Qt::QueuedConnection);
     return pEditor;
@@ -31,7 +31,7 @@ bool EsManejadorJavaScript(VCMapObjeto const *pManejador)
     return GetLenguajeEventoSlot(pManejador) == VCFormula::eJavaScript;
 }
 
-// It closes when its handler is given another language.
+// The editor is closed if its handler changes to another language.
 QWidget *NuevoEditorDeManejador(VCMapObjeto *pManejador, VCVentanaEntorno &v)
 {
     VCEditScript *pEditor = EnlazaEditorScript(new VCEditScript(pManejador), v);
@@ -42,7 +42,7 @@ QWidget *NuevoEditorDeManejador(VCMapObjeto *pManejador, VCVentanaEntorno &v)
     return pEditor;
 }
 
-// Its tab follows the file's name and the box's lock.
+// The title of the tab changes with the file's name and the box's lock.
 static QWidget *NuevoEditorDeFichero(VCMapCaja *pCaja, VCBankFile *pFichero, VCVentanaEntorno &v)
 {
     VCEditScript *pEditor = EnlazaEditorScript(new VCEditScript(pCaja, pFichero), v);
@@ -104,7 +104,7 @@ QWidget *AbreScriptDe(VCVentanaEntorno &v, VCMapObjeto const *pObjeto)
 
 namespace {
 
-// At the right of the status bar.
+// Widgets at the right of the status bar, for the current script editor.
 class BarraScript : public QWidget
 {
 public:
@@ -168,7 +168,7 @@ private:
     }
 
     VCVentanaEntorno &m_ventana;
-    QPointer<VCEditScript> m_pScript;                    // the view in front, when it is one with a text
+    QPointer<VCEditScript> m_pScript;                    // null if the current view has no script
     QLineEdit *m_pTexto = new QLineEdit;
     QCheckBox *m_pMayusculas = new QCheckBox(Drafton::tr("Distinguir mayúsculas"));
     QLabel *m_pLinea = new QLabel;

@@ -6,14 +6,15 @@ class VCEditScript;
 class VCMapObjeto;
 class VCVentanaEntorno;
 
-// The row of event handlers in JavaScript, for the table of views.
+// For the table of views (vistas.cpp): event handlers in JavaScript.
 bool EsManejadorJavaScript(VCMapObjeto const *pManejador);
 QWidget *NuevoEditorDeManejador(VCMapObjeto *pManejador, VCVentanaEntorno &ventana);
 
-// By its full path in a bank. Takes the lock of its box if it can be had; null when there is no such file.
+// Opens a file by its full path in a box, read-only if the box can't be locked. Null if there is no
+// such file or its box's password is missing.
 VCEditScript *AbreFichero(VCVentanaEntorno &ventana, QString const &szPath);
 
-// The full path that a property holds; empty when it names no file of a bank.
+// Returns the full path of the file that a property contains; empty if it contains none.
 QString GetSendaScript(VCMapObjeto const *pObjeto, int nFila);
-// The file that an object runs or shows; null for one that has none.
+// Opens the file that an object runs or shows. Null if it has none.
 QWidget *AbreScriptDe(VCVentanaEntorno &ventana, VCMapObjeto const *pObjeto);

@@ -1,4 +1,4 @@
-// "Herramientas": the web browser, in a tab.
+// Command in "Herramientas" that opens the web browser in a tab.
 #include "frame/vcventanaentorno.h"
 #include "web/vcwebview.h"
 

@@ -1,4 +1,4 @@
-// The dock of the current box's file bank.
+// Dock "Ficheros": the files of the current box.
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/sendasscript.h"
@@ -24,7 +24,7 @@
 
 namespace {
 
-// A name typed without an extension keeps the one that says what the file is.
+// If the user types a new name without an extension, the old extension is kept.
 class DelegadoFichero : public VCDelegadoNombre
 {
 public:
@@ -48,7 +48,7 @@ public:
     explicit PanelBanco(VCVentanaEntorno &ventana) : m_ventana(ventana)
     {
         m_pArbol->setFrameShape(QFrame::NoFrame);
-        m_pArbol->header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);      // in a narrow dock the rest gives way
+        m_pArbol->header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);      // even in a narrow dock, names are shown whole
         m_pArbol->setEditTriggers(QAbstractItemView::NoEditTriggers);
         m_pArbol->setItemDelegateForColumn(0, new DelegadoFichero(this));
         m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);
@@ -92,7 +92,7 @@ private:
             m_pCaja->m_bankDir.disconnect(this);
         m_pCaja = pCaja;
         m_pModel->setBankDir(pCaja ? &pCaja->m_bankDir : nullptr, true);
-        if (pCaja)                                       // sizes and dates follow the editors
+        if (pCaja)                                       // repaints sizes and dates after changes
             connect(&pCaja->m_bankDir, &VCBankItem::signalModified, this, [this] { m_pArbol->viewport()->update(); });
         setEnabled(pCaja);
         ActualizaAcciones();
@@ -100,14 +100,15 @@ private:
 
     VCBankItem *GetItem() const { return m_pModel->getBankItem(m_pArbol->currentIndex()); }
 
-    // Where new things go: the current folder, or that of the current file.
+    // Returns the folder for new files: the current one, or that of the current file.
     QModelIndex GetCarpeta() const
     {
         const QModelIndex actual = m_pArbol->currentIndex().siblingAtColumn(0);
         return m_pModel->getTipoNodo(actual) == VCBankDirModel::eNodoFichero ? actual.parent() : actual;
     }
 
-    // Takes the box's lock. That may read it again: the current row is then found anew, or nothing is to be done.
+    // Locks the box. This may read it again, so searches the current file again. False:
+    // not locked, or the file no longer exists.
     bool Bloquea()
     {
         const QString szPath = GetItem() ? GetItem()->GetFullPath() : QString();
@@ -242,7 +243,7 @@ private:
     VCBankDirModel *m_pModel = new VCBankDirModel(this);
     VCBankDirTreeWidget *m_pArbol = new VCBankDirTreeWidget(m_pModel);
     QToolBar *m_pBarra = new QToolBar;
-    QList<QAction *> m_aDeItem;                          // need a current row that is not the root
+    QList<QAction *> m_aDeItem;                          // enabled unless the current row is the root
     QAction *m_pEnDisco = nullptr;
 };
 

@@ -1,4 +1,4 @@
-// The dock that finds and replaces in the files and the JavaScript handlers of the current box.
+// Dock that searches and replaces texts in the files and the JavaScript handlers of the current box.
 #include "boxes/files/vcfoundinfile.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/filebank/vcfoundinfilesmodel.h"
@@ -47,7 +47,7 @@ public:
         });
         connect(&ventana, &VCVentanaEntorno::comandosActualizados, this, [this] {
             m_pModel->SigueTextos();
-            m_pArbol->viewport()->update();                  // names and lines
+            m_pArbol->viewport()->update();                  // names and lines may have changed
         });
     }
 
@@ -101,7 +101,7 @@ private:
                                   .arg(m_pTexto->text(), m_ventana.GetCajaActual()->m_szNombre));
     }
 
-    // The lines of a protected box are not for those without its password.
+    // Asks for the passwords of the inherited boxes, as the results show lines of their scripts.
     bool PideAccesoHeredadas(VCMapCaja const *pCaja) const
     {
         QList<VCMapCaja const *> cajas;

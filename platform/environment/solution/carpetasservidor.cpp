@@ -1,4 +1,4 @@
-// The view of the folders that the server shares. The key of the development session opens them.
+// View of the folders that the server shares. Uses the session of the development environment.
 #include "browse/disk/vcdosdirmodel.h"
 #include "browse/disk/vcdosdirselectdlg.h"
 #include "editviews/base/barravista.h"
@@ -138,7 +138,7 @@ private:
             MuestraEn(padre, szNombre);
     }
 
-    // The server deletes only empty directories: the inner ones go first.
+    // The server deletes only empty folders, so the inner ones are deleted first.
     void Elimina()
     {
         QModelIndexList filas = m_pArbol->selectionModel()->selectedRows();

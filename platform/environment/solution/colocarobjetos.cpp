@@ -1,4 +1,4 @@
-// The properties of a project folder, and sending objects to another folder or down to an inherited box.
+// Commands for the properties of a project folder, and to move objects to another folder or to an inherited box.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/sendasscript.h"
 #include "boxes/usuarios.h"
@@ -20,7 +20,7 @@
 
 namespace {
 
-// Null on the row of the box, and on that of an object.
+// Returns the current folder. Null if the current row is the box or an object.
 VCProyectoCarpeta *GetCarpetaSenalada(VCArbolProyecto const *pArbol)
 {
     VCProyectoCarpeta *pCarpeta = pArbol->GetCarpetaDeFila(pArbol->currentIndex());
@@ -48,7 +48,7 @@ bool Va(Objetos const &objetos, VCMapObjeto const *pObjeto)
     return std::any_of(objetos.begin(), objetos.end(), [pObjeto](VCObjetoVivo const &p) { return p == pObjeto; });
 }
 
-// Empty when nothing speaks against it.
+// Returns why an object can't be moved; empty if it can.
 QString GetMotivoNoMover(VCMapObjeto const *pObjeto, Objetos const &objetos, VCMapCaja *pDestino)
 {
     const QString szID = pObjeto->GetIdentificador().GetTexto();
@@ -72,7 +72,7 @@ QString GetMotivoNoMover(VCMapObjeto const *pObjeto, Objetos const &objetos, VCM
     return aszScripts.isEmpty() ? QString() : noSeVe(aszScripts.first());
 }
 
-// All that will change, before anything does.
+// Locks all boxes that will change before anything is changed.
 bool BloqueaParaMover(VCSolucionAbierta &solucion, Objetos const &objetos, VCMapCaja *pDestino)
 {
     QSet<VCIdentificadorTotal> ids;
@@ -85,7 +85,7 @@ bool BloqueaParaMover(VCSolucionAbierta &solucion, Objetos const &objetos, VCMap
     });
 }
 
-// Every history goes: the images of its users name it where it was.
+// Clears all undo steps: they contain objects that refer to the old place.
 void MueveObjetos(VCVentanaEntorno &v, Objetos const &objetos, VCMapCaja *pDestino, VCProyectoCarpeta *pCarpeta)
 {
     const VCWaitCursor espera;
@@ -110,7 +110,7 @@ void MueveObjetos(VCVentanaEntorno &v, Objetos const &objetos, VCMapCaja *pDesti
         v.Localiza(pMovido);
 }
 
-// All that is chosen in the tree where the user stands, else the object that the window shows.
+// Returns all objects selected in the tree that has the focus, otherwise the current object.
 Objetos GetElegidos(VCVentanaEntorno const &v)
 {
     Objetos objetos;
@@ -131,7 +131,7 @@ void MueveAHeredada(VCVentanaEntorno &v)
     if (objetos.isEmpty() || dialogo.exec() != QDialog::Accepted || !dialogo.m_pCajaSelect)
         return;
     VCMapCaja *pDestino = dialogo.m_pCajaSelect;
-    const QPointer<VCProyectoCarpeta> pCarpeta = dialogo.m_pCarpetaSelect;       // gone if the box is read again
+    const QPointer<VCProyectoCarpeta> pCarpeta = dialogo.m_pCarpetaSelect;       // null if the box is read again
     const auto sePuede = [&] {
         return std::all_of(objetos.begin(), objetos.end(), [&](VCMapObjeto const *pObjeto) {
             const QString szMotivo = pObjeto ? GetMotivoNoMover(pObjeto, objetos, pDestino) : Drafton::tr("Otro usuario lo ha cambiado.");

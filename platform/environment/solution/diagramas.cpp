@@ -1,4 +1,4 @@
-// The diagram of the open solution, and that of the solutions which the server shares.
+// Diagrams of the open solution, and of the solutions that the server shares.
 #include "boxes/registry/vcmapestibador.h"
 #include "browse/diagram/vcsolucionscene.h"
 #include "browse/diagram/vcsolucionview.h"
@@ -15,7 +15,8 @@
 
 namespace {
 
-// Keeps a view in step with the solution. It lays it out anew only when names or inheritance change: nodes may have been moved.
+// Updates a diagram when the solution changes. Arranges it again only if names or inheritance have
+// changed, as the user may have moved its nodes.
 class SeguidorDiagrama : public QObject
 {
 public:
@@ -46,7 +47,7 @@ private:
         }
         if (antes != m_formas)
             m_pVista->GetScene()->Reinit();
-        m_pVista->GetScene()->update();                  // locks
+        m_pVista->GetScene()->update();                  // repaints the locks
     }
 
     VCSolucionAbierta &m_solucion;
@@ -87,7 +88,8 @@ QWidget *CreaDiagramaCompartidas(VCVentanaEntorno &v)
 {
     auto *pVista = new VCSolucionView(nullptr, nullptr, nullptr, nullptr);
     pVista->SetSizeIcono(1);
-    // Shared solutions start hidden, as a solution's diagram wants them; here that would leave nothing to see.
+    // Shared solutions are hidden at first, which suits the diagram of a solution. Here
+    // nothing would be visible, so this shows them.
     QList<VCSitio *> sitios;
     GetEstibador()->GetSitiosDelServidor(v.GetSolucion().GetServidor(), sitios);
     const auto esVisible = [](VCSitio const *pSitio) { return pSitio->EsCompartida() && pSitio->m_bVisible; };
@@ -103,7 +105,7 @@ QWidget *CreaDiagramaCompartidas(VCVentanaEntorno &v)
 
 void AddDiagramas(VCVentanaEntorno &v)
 {
-    // Either shows sites of a server, which go when it is left.
+    // Both diagrams show solutions of a server, so they are closed when the user logs in or out.
     const auto abridor = [&v](QString const &szTitulo, QWidget *(*pCrea)(VCVentanaEntorno &)) {
         QObject *pTema = NuevoTemaDeServidor(v);
         return [&v, pTema, szTitulo, pCrea] {

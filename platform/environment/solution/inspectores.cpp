@@ -1,4 +1,5 @@
-// The docks of errors, uses and texts. Each works when it is asked to, and keeps its answer while the user follows it about.
+// Docks to find errors, uses and texts. They search only when the user asks for it, and
+// keep the results while the user opens them.
 #include "boxes/registry/cajasdeotros.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/inspectors/vcfoundinmapobjetosmodel.h"
@@ -20,7 +21,7 @@
 
 namespace {
 
-// A row of controls over a tree whose rows lead to their objects.
+// Base of the docks: a row of controls above a tree of results. Activating a result opens its object.
 class PanelHallazgos : public QWidget
 {
 protected:
@@ -73,7 +74,7 @@ protected:
         return pAmbito;
     }
 
-    // Never those that lack their password: the user is told.
+    // Returns the boxes to search. Leaves out boxes whose password is missing, and names them in the status bar.
     QList<VCMapCaja *> GetCajas(QComboBox const *pAmbito) const
     {
         enum { eSolucion, eConHeredadas };
@@ -95,7 +96,7 @@ protected:
         return cajas;
     }
 
-    // The view pays for every open row at each change: very many are left closed.
+    // Doesn't expand very many results: each open row slows down the view at every change.
     void Muestra(int nObjetos)
     {
         if (nObjetos <= 1000)
@@ -109,7 +110,7 @@ protected:
 
     virtual void Abre(QModelIndex const &index)
     {
-        // The lock first: that may read the box again.
+        // Locks the box first, as this may read it again.
         if (VCMapObjeto *pObjeto = m_ventana.BloqueaObjeto(GetModel()->GetObjetoAt(index))) {
             m_ventana.Localiza(pObjeto);
             m_ventana.AbreObjeto(pObjeto);
@@ -141,7 +142,7 @@ public:
     void Analiza()
     {
         const VCWaitCursor espera;
-        ReleeLoGuardadoPorOtros();                           // a colleague may have renamed what this one's forms show
+        ReleeLoGuardadoPorOtros();                           // other users may have renamed objects used here
         GetErrores()->SetCajas(GetCajas(m_pAmbito));
         Muestra(GetErrores()->GetMapObjeto(GetErrores()->index(0, 0)) ? GetErrores()->rowCount() : 0);
     }
@@ -208,10 +209,11 @@ public:
         m_pTexto->selectAll();
     }
 
-    // From object to object, round the ends.
+    // Opens the next or previous object found, and continues at the other end of the list.
     void Avanza(int nPaso)
     {
-        const QModelIndex actual = m_pArbol->selectionModel()->selectedRows().value(0);      // the focus alone makes one current
+        // Not currentIndex(), which is also set when the tree only gets the focus.
+        const QModelIndex actual = m_pArbol->selectionModel()->selectedRows().value(0);
         const int nObjetos = GetHallados()->rowCount();
         const int nDesde = std::max(actual.parent().isValid() ? actual.parent().row() : actual.row(), nPaso > 0 ? -1 : 0);
         const QModelIndex siguiente = GetHallados()->CalculaIndex((nDesde + nPaso + nObjetos) % nObjetos, 0);

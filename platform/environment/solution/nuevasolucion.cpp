@@ -1,4 +1,4 @@
-// What is made from the answers of the solution wizard.
+// Creates a solution with the settings of its wizard.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -10,14 +10,14 @@
 
 namespace {
 
-// It inherits the data box of the template, where there is one, and the ticked boxes that it would not get through that.
+// The new box inherits pDatos, unless null, and those boxes ticked in the wizard that it doesn't inherit through pDatos.
 VCMapCaja *CreaCajaDePlantilla(VCSolucionAbierta &solucion, VCNuevaSolucionWizard &asistente, VCMapCaja *pCaja, QString const &szNombre,
                                VCMapCaja *pDatos)
 {
     const bool bAplicacion = pCaja->m_eTipoCaja == VCMapCaja::CajaAplicacion;
     pCaja->m_szNombre = szNombre;
     asistente.GetIdiomasToCaja(pCaja);
-    static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(pCaja);        // its first texts are in one of them
+    static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(pCaja);        // language for its first texts
     if (pDatos)
         pCaja->AddCajaHeredada(pDatos);
     QList<VCMapCaja *> marcadas;

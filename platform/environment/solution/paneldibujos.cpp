@@ -1,4 +1,4 @@
-// The dock of the pictures of the current box.
+// Dock "Dibujos": the pictures of the current box.
 #include "boxes/vcmapcaja.h"
 #include "browse/inspectors/vcinspectordibujosview.h"
 #include "editviews/base/edicion.h"

@@ -1,4 +1,4 @@
-// The boxes of the open solution: making, describing, listing and deleting them.
+// Commands to create, edit, list and delete the boxes of the open solution.
 #include "proyectos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
@@ -39,7 +39,7 @@ void NuevoProyecto(VCVentanaEntorno &ventana, VCMapCaja::ECajaTipo eTipo)
         ventana.SetCajaActual(pCaja);
 }
 
-// Where something is no longer inherited.
+// Tells the user how many objects have errors if the box no longer inherits one of aszAntes.
 static void AvisaSinHerencia(VCVentanaEntorno &ventana, VCMapCaja *pCaja, QStringList const &aszAntes)
 {
     if (std::all_of(aszAntes.begin(), aszAntes.end(), [pCaja](QString const &szID) { return pCaja->HeredasDeLaCaja_Recursivo(szID); }))
@@ -62,7 +62,7 @@ void PropiedadesProyecto(VCVentanaEntorno &ventana, VCMapCaja *pCaja)
         return;
     if (!solucion.Bloquea(pCaja, false))
         ventana.Informa(VCSolucionAbierta::GetMotivoSoloLectura(pCaja));
-    if (!pCaja->EsAccesible())                           // it was read again, and has another password
+    if (!pCaja->EsAccesible())                           // the box was read again, and has another password
         return;
     VCCajaDialog dialogo(pCaja, &ventana);
     if (dialogo.exec() != QDialog::Accepted)
@@ -77,7 +77,7 @@ void PropiedadesProyecto(VCVentanaEntorno &ventana, VCMapCaja *pCaja)
 
 namespace {
 
-// What the site has stored beside what is loaded.
+// Dialog with the solution's stored boxes and the open ones.
 class DlgProyectosSolucion : public QDialog
 {
 public:
@@ -96,7 +96,7 @@ public:
         pLayout->addWidget(pBotones);
         resize(720, 520);
         connect(pBotones, &QDialogButtonBox::rejected, this, &QDialog::reject);
-        connect(this, &QDialog::finished, pAbiertos, [pAbiertos] { pAbiertos->setCurrentIndex({}); });   // takes what is typed there
+        connect(this, &QDialog::finished, pAbiertos, [pAbiertos] { pAbiertos->setCurrentIndex({}); });   // commits an open editor
         connect(pGuardados, &QAbstractItemView::activated, this, &DlgProyectosSolucion::Abre);
         connect(m_pAbiertos, &QAbstractItemModel::dataChanged, this, [this](QModelIndex const &index) {
             AvisaCarpetasNuevas(m_pAbiertos->GetCaja(index));
@@ -123,7 +123,7 @@ private:
     {
         m_pAbiertos->Reinit();
         for (VCMapCaja *pCaja : m_solucion.GetCajas()) {
-            if (!pCaja->m_bCreadaPorScript)              // the model lists those by itself
+            if (!pCaja->m_bCreadaPorScript)              // the model adds those itself
                 m_pAbiertos->AddCaja(pCaja);
         }
     }
@@ -141,7 +141,7 @@ private:
     VCEstibadorModel *m_pAbiertos = new VCEstibadorModel(this);
 };
 
-// From the last to the first.
+// Returns the places of inherited boxes that are missing, from the last to the first.
 QList<int> GetHerenciasPerdidas(VCMapCaja const *pCaja)
 {
     QList<int> anPosiciones;
@@ -152,7 +152,8 @@ QList<int> GetHerenciasPerdidas(VCMapCaja const *pCaja)
     return anPosiciones;
 }
 
-// The properties dialog keeps them, as they may be missing only here and now.
+// Removes inherited boxes that are missing, after asking. The properties dialog keeps
+// them, as they may be missing only here and now.
 void QuitaHerenciasPerdidas(VCVentanaEntorno &v)
 {
     VCMapCaja *pCaja = v.GetCajaActual();

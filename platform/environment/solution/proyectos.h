@@ -3,6 +3,6 @@
 
 class VCVentanaEntorno;
 
-// Each with its dialog.
+// Both show a dialog.
 void NuevoProyecto(VCVentanaEntorno &ventana, VCMapCaja::ECajaTipo eTipo);
-void PropiedadesProyecto(VCVentanaEntorno &ventana, VCMapCaja *pCaja);       // only shown where its lock can't be had
+void PropiedadesProyecto(VCVentanaEntorno &ventana, VCMapCaja *pCaja);       // read-only if the box can't be locked

@@ -2,7 +2,7 @@
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
 
-// What AbreVista is to know a view by that closes at every login and logout. The window's.
+// Returns an object to pass to AbreVista() as pDe. Its view is closed at each login and logout. The window owns the object.
 inline QObject *NuevoTemaDeServidor(VCVentanaEntorno &ventana)
 {
     auto *pTema = new QObject(&ventana);

@@ -1,4 +1,4 @@
-// "Nuevo formulario", "Nueva rejilla" and "Nuevo gráfico".
+// Wizards "Nuevo formulario", "Nueva rejilla" and "Nuevo gráfico".
 #include "boxes/vcmapcaja.h"
 #include "frame/vcventanaentorno.h"
 #include "model/vcmapobjdetabla.h"
@@ -7,7 +7,7 @@
 #include "wizards/lists/vcnuevarejillawizard.h"
 #include "wizards/lists/vcnuevochartwizard.h"
 
-// The table that the developer is at, or that of the object he is at.
+// Returns the current object if it is a table, otherwise its table.
 static VCIdentificadorRef GetTablaPropuesta(VCVentanaEntorno const &v)
 {
     VCMapObjeto const *pObjeto = v.GetObjetoActual() ? v.GetObjetoActual()->GetObjetoPrincipal() : nullptr;

@@ -1,4 +1,4 @@
-// "Nueva tabla", from the menu and from a schema.
+// Wizard "Nueva tabla", for the menu and for schemas.
 #include "asistentetabla.h"
 #include "boxes/vcmapcaja.h"
 #include "editviews/schema/vcmapesquemaeditview.h"

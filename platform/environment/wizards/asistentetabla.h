@@ -4,5 +4,5 @@ class QWidget;
 class VCMapObjeto;
 class VCVentanaEntorno;
 
-// The editor of a schema, whose wizard makes tables in the schema's own box.
+// Creates the editor of a schema. Its wizard creates tables in the schema's own box.
 QWidget *NuevoEditorDeEsquema(VCMapObjeto *pEsquema, VCVentanaEntorno &ventana);
