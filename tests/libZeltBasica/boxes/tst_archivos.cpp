@@ -21,7 +21,7 @@ class tst_Archivos : public QObject
         QFile fichero(szSenda);
         return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : "?";
     }
-    // An item as another program would write it.
+    // Returns an item of an archive as another program would write it.
     static QByteArray Item(QByteArray const &baPath, quint16 nEstilos, qint64 nSizePack, QByteArray const &baDatos)
     {
         QByteArray baItem;
@@ -43,7 +43,7 @@ private slots:
     {
         QTest::addColumn<int>("nBytes");
         QTest::addColumn<int>("nNivel");
-        QTest::addColumn<int>("nTrozos");                // 0: stored
+        QTest::addColumn<int>("nTrozos");                // compressed chunks; 0: stored as it is
         QTest::newRow("empty") << 0 << 9 << 0;
         QTest::newRow("too short to compress") << 15 << 9 << 0;
         QTest::newRow("just long enough") << 16 << 9 << 1;

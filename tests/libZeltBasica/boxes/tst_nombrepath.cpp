@@ -12,7 +12,7 @@ private slots:
 void tst_NombrePath::nombres_data()
 {
     QTest::addColumn<QString>("nombre");
-    QTest::addColumn<QString>("motivo");                             // a part of it; empty: valid
+    QTest::addColumn<QString>("motivo");                             // part of the message; empty: valid name
     QTest::addColumn<QString>("limpio");
     const auto Fila = [](char const *psz, char const *pszMotivo, char const *pszLimpio) {
         QTest::newRow(psz) << QString::fromUtf8(psz) << QString::fromUtf8(pszMotivo) << QString::fromUtf8(pszLimpio);

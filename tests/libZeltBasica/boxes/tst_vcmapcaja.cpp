@@ -16,7 +16,7 @@ class tst_VCMapCaja : public QObject
 {
     Q_OBJECT
 private slots:
-    void initTestCase() { QLoggingCategory::setFilterRules("default.warning=false"); }   // Qt's own, on damaged images
+    void initTestCase() { QLoggingCategory::setFilterRules("default.warning=false"); }   // Qt's warnings about damaged data
     void identificadores();
     void soloBajoBloqueo();
     void arbolDelProyecto();
@@ -47,7 +47,7 @@ static bool Carga(VCMapCaja &caja, QByteArray const &ba)
     return caja.LoadBinary(flujo);
 }
 
-// A little of everything that a box can hold.
+// Fills a box with a little of everything that it can contain.
 static void Llena(VCMapCaja &caja)
 {
     caja.m_bBloqueada = true;
@@ -112,11 +112,11 @@ void tst_VCMapCaja::arbolDelProyecto()
     QCOMPARE(pCarpeta->GetNumeroItems(), 1);
     QVERIFY(pTabla->SetIdentificador(VCIdentificadorPrimario("CLIENTES"), false));
     QVERIFY(pCarpeta->GetItem(Tabla, VCIdentificadorPrimario("CLIENTES")));
-    caja.m_carpetaProyecto.DeleteCarpeta(pCarpeta);                  // the current folder: the root takes over
+    caja.m_carpetaProyecto.DeleteCarpeta(pCarpeta);                  // the current folder: new objects are now added to the root
     QVERIFY(caja.NewObjeto(Tabla));
     QCOMPARE(caja.m_carpetaProyecto.GetNumeroItems(), 1);
     caja.AseguraAllObjetosEnProyecto();
-    QCOMPARE(caja.m_carpetaProyecto.GetNumeroItems(), 2);            // a folder with the table that had lost its entry
+    QCOMPARE(caja.m_carpetaProyecto.GetNumeroItems(), 2);            // a new folder for the table that was in none
     QList<VCMapObjeto *> objetos;
     caja.GetAllObjetosCarpetaProyecto(&caja.m_carpetaProyecto, objetos);
     QCOMPARE(objetos.size(), 2);
@@ -187,7 +187,7 @@ void tst_VCMapCaja::copia()
     Llena(caja);
     VCMapCajaDatos copia(caja), asignada;
     QVERIFY(!copia.m_bBloqueada && copia.m_bCajaCompleta && copia.GetLastObjetosModificados().isEmpty());
-    asignada = copia;                                                // neither of them is held for editing
+    asignada = copia;                                                // works although neither box is locked
     QVERIFY(static_cast<VCContenedorMapObjetos &>(asignada) == caja);
     QCOMPARE(asignada.m_szID, caja.m_szID);
     QVERIFY(asignada.IsPassword("secreta"));
@@ -237,7 +237,7 @@ void tst_VCMapCaja::imagen()
     VCFlujo flujo(ba);
     QVERIFY(cabecera.LoadBinaryInfoDir(flujo));
     QCOMPARE(cabecera.m_szNombre, caja.m_szNombre);
-    leida.m_bBloqueada = true;                                       // whoever holds the box goes on holding it
+    leida.m_bBloqueada = true;                                       // loading doesn't change the lock
     QVERIFY(Carga(leida, ba) && leida.m_bBloqueada);
 }
 
@@ -251,10 +251,10 @@ void tst_VCMapCaja::imagenesCortadas()
         QVERIFY2(!Carga(leida, ba.left(i)), qPrintable(QString::number(i)));
     }
     VCMapCajaDatos sinFinal;
-    QVERIFY(Carga(sinFinal, ba.left(ba.size() - 4)));                // old writers left the last number out
+    QVERIFY(Carga(sinFinal, ba.left(ba.size() - 4)));                // older versions didn't write the last number
 }
 
-// What is refused has the identifier of a table of the box, which stays in its folder.
+// The refused object has the same identifier as a table of the box. This table must stay in its project folder.
 void tst_VCMapCaja::objetoCortado()
 {
     VCMapCajaDatos caja;
@@ -279,7 +279,7 @@ void tst_VCMapCaja::bytesCambiados()
         QByteArray baMala = ba;
         baMala[i] = char(baMala.at(i) ^ anMascaras[i % 3]);
         VCMapCajaDatos leida;
-        if (Carga(leida, baMala))                                    // what loads must be whole enough to be saved
+        if (Carga(leida, baMala))                                    // a box that loads can also be saved
             QVERIFY(!Imagen(leida).isEmpty());
     }
 }
@@ -298,7 +298,7 @@ void tst_VCMapCaja::formatosAntiguos_data()
     QTest::newRow("a newer stream") << 8 << QDataStream::Qt_DefaultCompiledVersion + 1 << false;
 }
 
-// Written by hand, item by item, as the writers of that format did.
+// Writes the data value by value, as the versions with that format did.
 void tst_VCMapCaja::formatosAntiguos()
 {
     QFETCH(int, formato);
@@ -337,7 +337,7 @@ void tst_VCMapCaja::formatosAntiguos()
         QCOMPARE(caja.m_szAlias, QString(formato >= 7 ? "ALIAS" : "antes"));
         QCOMPARE(caja.m_nHistoria, formato >= 2 ? 5 : 0);
         QCOMPARE(caja.m_bankDir.GetItems().size(), formato >= 6 ? 1 : 0);
-        if (formato >= 6)                                            // older banks go to the client's disk as a whole
+        if (formato >= 6)                                            // files of older boxes are all copied to the client's disk
             QCOMPARE(caja.m_bankDir.GetItems().at(0)->m_nFlags, formato <= 7 ? 1 : 0);
     }
 }

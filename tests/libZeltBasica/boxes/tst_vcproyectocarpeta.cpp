@@ -17,7 +17,7 @@ private slots:
     void demasiadosNiveles();
 
 private:
-    VCProyectoCarpeta m_raiz;                                        // ZETA, Varios {SUB}, ABC
+    VCProyectoCarpeta m_raiz;                                        // contains ZETA, Varios {SUB}, ABC
     VCProyectoCarpeta *m_pVarios = nullptr;
 };
 
@@ -58,7 +58,7 @@ void tst_VCProyectoCarpeta::imagen()
     VCFlujo flujo(ba);
     QVERIFY(leida.LoadBinary(flujo) && flujo.atEnd());
     QCOMPARE(Texto(leida), QString("{ZETA Varios{SUB} ABC}"));
-    QVERIFY(!leida.GetItem(0)->m_color.isValid());                   // black stands for none
+    QVERIFY(!leida.GetItem(0)->m_color.isValid());                   // black means no colour
     QCOMPARE(leida.GetItem(2)->m_color, QColor(Qt::red));
     QCOMPARE(Texto(VCProyectoCarpeta(leida)), Texto(leida));
     for (int i = 0; i < ba.size(); i++) {
@@ -80,10 +80,10 @@ void tst_VCProyectoCarpeta::mueve()
     VCProyectoCarpeta *pDentro = m_pVarios->NewCarpeta();
     m_raiz.MoveCarpetaTo(m_pVarios, pDentro, -1);
     m_raiz.MoveCarpetaTo(m_pVarios, m_pVarios, -1);
-    QCOMPARE(Texto(m_raiz), QString("{ZETA Varios{SUB {}} ABC}"));   // not into itself
+    QCOMPARE(Texto(m_raiz), QString("{ZETA Varios{SUB {}} ABC}"));   // a folder can't be moved into itself
     m_raiz.MoveCarpetaTo(pDentro, nullptr, 0);
     m_raiz.MoveItemTo(Tabla, Id("ZETA"), m_pVarios, 0);
-    m_raiz.MoveItemTo(Tabla, Id("NUEVO"), nullptr, -1);              // without an entry yet
+    m_raiz.MoveItemTo(Tabla, Id("NUEVO"), nullptr, -1);              // had no entry yet
     QCOMPARE(Texto(m_raiz), QString("{{} Varios{ZETA SUB} ABC NUEVO}"));
 }
 
@@ -101,7 +101,7 @@ void tst_VCProyectoCarpeta::borra()
 
 void tst_VCProyectoCarpeta::demasiadosNiveles()
 {
-    // kind, identifier, colour, title, icon, one item: a folder; and so on
+    // Each level: type, identifier, colour, title, icon, and one item, which is again a folder.
     const QByteArray baNivel = ImagenDe(qint16(-1), QByteArray(""), QColor(), QString(), quint16(0), qint32(1), qint8(1));
     VCProyectoCarpeta carpeta;
     VCFlujo flujo(baNivel.repeated(100000));

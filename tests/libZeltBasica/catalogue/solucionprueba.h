@@ -6,7 +6,7 @@
 #include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
 
-// A data box and an application box above it, known to the registry and held for editing.
+// A data box, and an application box that inherits it. Both are registered, and locked for editing.
 struct SolucionPrueba
 {
     VCMapCajaDatos *pDatos = GetEstibador()->NewCajaDatos();
@@ -39,7 +39,7 @@ struct SolucionPrueba
         SetTipoCampo(pCampo, eTipo);
         return pCampo;
     }
-    // A pointer field to the other table's master records.
+    // Adds a pointer field to the master pMaestro.
     static VCMapObjeto *Puntero(VCMapObjeto *pTabla, VCMapObjeto const *pMaestro)
     {
         VCMapObjeto *pCampo = Campo(pTabla, pMaestro->GetIdentificador().GetBytes(), EMITipoCampo::Numerico);

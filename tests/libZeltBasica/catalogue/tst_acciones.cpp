@@ -39,7 +39,7 @@ void tst_Acciones::comandos()
     SetComandoAction(pAction, C::ListaCombinar);
     QCOMPARE(GetDescripcionComandoAction(pAction), QString("Lista: Combinar"));
     QVERIFY(!lista.m_aszTextos.contains("Lista: Combinar"));
-    QVERIFY(Elecciones(pAction, FilaAction::Origen).isEmpty());                          // no table, no origin
+    QVERIFY(Elecciones(pAction, FilaAction::Origen).isEmpty());                          // without a table there is no origin
 }
 
 void tst_Acciones::cadenaDeObjetos()
@@ -82,7 +82,7 @@ void tst_Acciones::cambioDeComando()
     SetIDObjetoComandoAction(pAction, IdTotal(solucion.Nuevo(EMITipoMapObjeto::Formulario)));
     SetComandoAction(pAction, C::FichaEdicionDeMaestro);
     QVERIFY(!GetIDObjetoComandoAction(pAction).IsEmpty());
-    SetComandoAction(pAction, C::FichaLocalizarMaestro);                // a form locates nothing
+    SetComandoAction(pAction, C::FichaLocalizarMaestro);                // this command takes no form
     QVERIFY(GetIDObjetoComandoAction(pAction).IsEmpty() && !GetIDCampoComandoAction(pAction).IsEmpty());
     SetComandoAction(pAction, C::PaginaWeb);
     QVERIFY(GetIDCampoComandoAction(pAction).IsEmpty());
@@ -138,7 +138,7 @@ void tst_Acciones::chart()
     VCMapObjeto *pChart = solucion.Nuevo(EMITipoMapObjeto::Chart);
     QCOMPARE(GetDuracionAnimacionChart(pChart), 1000u);
     QCOMPARE(GetMargenInferiorChart(pChart), -1);
-    QVERIFY(!pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && !pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));      // the theme's
+    QVERIFY(!pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && !pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));      // theme fonts
     SetTemaChart(pChart, EMITemaChart::Ninguno);
     QVERIFY(pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));
     SetModoLeyendaChart(pChart, EMIModoLeyendaChart::Oculta);
@@ -172,7 +172,7 @@ void tst_Acciones::ejesYSeries()
     QCOMPARE(GetTipoSerieQtSerie(pSerie), 11);
 }
 
-// What a new application begins with.
+// The standard objects of a new application.
 void tst_Acciones::objetosEstandar()
 {
     SolucionPrueba solucion;

@@ -16,7 +16,7 @@
 #include <QTranslator>
 #include <QtTest/QTest>
 
-// What holds for all 86 kinds.
+// Tests that run for all 86 kinds of map object.
 class tst_catalogo : public QObject
 {
     Q_OBJECT
@@ -58,7 +58,7 @@ void tst_catalogo::Tipos()
     }
 }
 
-// In a container that takes its kind, itself in one that takes its own, up to the box.
+// Creates an object of this kind, with the parent objects that it needs.
 static VCMapObjeto *CreaConPadres(VCMapCaja *pCaja, EMITipoMapObjeto eTipo)
 {
     if (VCMapObjeto::EsMainObjeto(eTipo))
@@ -70,7 +70,7 @@ static VCMapObjeto *CreaConPadres(VCMapCaja *pCaja, EMITipoMapObjeto eTipo)
     return nullptr;
 }
 
-// Straight into the object, past the rules of its kind.
+// Writes a value directly into the object, without the checks of its kind.
 static void PonValor(VCMapObjeto *pObjeto, int n, int nValor)
 {
     void *pDato = pObjeto->GetDataPropiedad(n);
@@ -142,7 +142,8 @@ void tst_catalogo::propiedadesGuardadas()
     QCOMPARE(Imagen(otro.get()), baImagen);
 }
 
-// A file may hold any number in an enumeration and name objects that are gone: empty answers, never a crash.
+// Files may contain invalid enumeration values, and references to objects that no longer
+// exist. No function of the object may crash then.
 void tst_catalogo::valoresSinSentido()
 {
     QFETCH(int, tipo);
@@ -173,7 +174,7 @@ void tst_catalogo::valoresSinSentido()
     }
 }
 
-// An object as an older program wrote it, its values given.
+// Loads an object with these values, as an older version wrote it.
 template <typename... Valores>
 static bool CargaAntiguo(VCMapObjeto &objeto, quint16 nVersion, Valores const &...valores)
 {
@@ -212,7 +213,7 @@ void tst_catalogo::versionesAntiguas()
     QCOMPARE(GetCampoEnlazadoEnDestinoTuboLista(&tubo), idB);
 }
 
-// The rows that an object stores, a line each: its kind, the row's name and the value.
+// Returns the stored properties as text. Each line has the kind of object, the name of the property and its value.
 static QStringList EnPalabras(VCMapObjeto const &objeto)
 {
     QStringList lineas;
@@ -234,8 +235,8 @@ static QStringList EnPalabras(VCMapObjeto const &objeto)
     return lineas;
 }
 
-// What that version has stored means the same today: of each kind an object with all its rows, and the same in words, where a
-// caption that changes on purpose is changed, too.
+// Files of earlier versions must keep their meaning. For each version there is an object of every kind, and its properties
+// as text. If you change a caption on purpose, change it in these texts, too.
 void tst_catalogo::deOtrasVersiones()
 {
     QFETCH(QString, carpeta);
@@ -258,7 +259,7 @@ void tst_catalogo::deOtrasVersiones()
     QFile objetos(carpeta + "objetos"), palabras(carpeta + "objetos.txt");
     QVERIFY(objetos.open(QIODevice::ReadOnly) && palabras.open(QIODevice::ReadOnly));
     const QStringList guardadas = QString::fromUtf8(palabras.readAll()).split('\n', Qt::SkipEmptyParts);
-    int nIguales = 0;                                    // in their order; rows that are new since stand between them
+    int nIguales = 0;                                    // in the same order, with new properties between them
     VCFlujo flujo(&objetos);
     for (int i = 0; !flujo.atEnd(); i++) {
         QByteArray imagen;
@@ -279,7 +280,7 @@ void tst_catalogo::traducidos_data()
     QTest::newRow("Chinese") << ":/Resources/ZeltBasica_zh_cn";
 }
 
-// A new row of the catalogue needs its texts in resources/ too: cmake/textos.sh finds them.
+// New texts of the catalogue also need translations. cmake/textos.sh adds them to the files in resources/.
 void tst_catalogo::traducidos()
 {
     QFETCH(QString, catalogo);
@@ -288,7 +289,7 @@ void tst_catalogo::traducidos()
     QStringList aszFaltan;
     const auto mira = [&](char const *pszContexto, char const *pszTexto) {
         const QString szTexto = QString::fromUtf8(pszTexto);
-        if (szTexto != szTexto.toUpper() && traductor.translate(pszContexto, pszTexto).isEmpty())    // not a mere name
+        if (szTexto != szTexto.toUpper() && traductor.translate(pszContexto, pszTexto).isEmpty())    // skips names in capitals
             aszFaltan.append(szTexto);
     };
     for (VCMapinfo const *pInfo : _apMapinfoObjetos) {

@@ -51,7 +51,7 @@ void tst_Controles::formularioNuevo()
     QVERIFY(pFormulario->IsVisiblePropiedad(FilaFormulario::MargenInferior));
     SetTipoLayoutFormulario(pFormulario, EMITipoLayout::Ninguno);
     QCOMPARE(GetMargenInferiorFormulario(pFormulario), 7);
-    QVERIFY(!pFormulario->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Control));       // the designer places them
+    QVERIFY(!pFormulario->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Control));       // only the designer adds controls
 
     VCIdentificadorRef tabla;
     QCOMPARE(pFormulario->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);
@@ -113,7 +113,7 @@ void tst_Controles::otroTipoYVuelta()
 void tst_Controles::filasVisibles_data()
 {
     QTest::addColumn<int>("tipo");
-    QTest::addColumn<QList<int>>("filas");                          // from 6 on, in a form without a layout
+    QTest::addColumn<QList<int>>("filas");                          // visible ones from 6 on, in a form without a layout
     QTest::newRow("spacer") << 23 << QList<int> {23, 24, 71};
     QTest::newRow("layout") << 22 << QList<int> {23, 24, 65};
     QTest::newRow("button") << 5 << QList<int> {6, 7, 8, 13, 19, 20, 21, 22, 28, 29, 34, 38, 39, 44, 51, 74};
@@ -171,7 +171,7 @@ void tst_Controles::cadenaDeObjetos()
     SetIdObjetosControl(pVista, {IdTotal(pBusqueda), IdTotal(pRejilla), IdTotal(pRejilla)});
     QVERIFY(pVista->IsVisiblePropiedad(FilaControl::Objeto4) && !pVista->IsVisiblePropiedad(FilaControl::Objeto5));
     QCOMPARE(GetMapObjetoPVCFinalControl(pVista), pRejilla);
-    // What follows the search is offered: what begins with a list of its table.
+    // Behind the search, objects are offered that begin with a list of its table.
     QVERIFY(Elecciones(pVista, FilaControl::Objeto2).contains(Elecciones(pVista, FilaControl::Objeto3).value(1)));
 
     SetIdObjetoControl(pVista, 0, VCIdentificadorTotal());
@@ -249,7 +249,7 @@ void tst_Controles::fechasEnteras()
     }
 }
 
-// The label of CLIENTE.NAME says CLIENTE, and an edit of it is linked to the master.
+// The label for a master's name shows the name of the pointer field. Labels for other fields of the master don't.
 void tst_Controles::etiquetaDePuntero()
 {
     SolucionPrueba solucion;
@@ -289,7 +289,7 @@ void tst_Controles::enlaceDelContenido()
     QCOMPARE(listas.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pLista));
 }
 
-// A control on a record extension works on that record's table.
+// A control for an extension record uses the table of that record.
 void tst_Controles::fichaExtension()
 {
     SolucionPrueba solucion;
@@ -306,7 +306,7 @@ void tst_Controles::fichaExtension()
     QCOMPARE(GetMapTablaDelControl(pControl), pCliente);
     QCOMPARE(pControl->GetObjetoPropiedad(FilaControl::FichaExtension), pExtension);
 
-    // So does the condition that shows a page of it.
+    // The condition that shows a page of the control also uses this table.
     VCMapObjeto *pPagina = Control(pFormulario, EMITipoControl::SeparadorDeFormularios)->NewObjeto(EMITipoMapObjeto::Subcontrol);
     const auto tablaDeCondicion = [pPagina] {
         VCIdentificadorRef tabla;
@@ -342,7 +342,7 @@ void tst_Controles::paginas()
     QVERIFY(estaActivoFlagsTablasExtensionSubcontrol(pPagina, 1) && !estaActivoFlagsTablasExtensionSubcontrol(pPagina, 5));
 }
 
-// What a damaged or newer box may hold.
+// Invalid values, as in damaged boxes and in those of newer versions.
 void tst_Controles::fueraDeRango()
 {
     SolucionPrueba solucion;

@@ -8,7 +8,7 @@
 #include <QtTest/QSignalSpy>
 #include <QtTest/QTest>
 
-// A small box of customers, their orders (numbered for each customer) and the lines of these.
+// A small box with customers, their orders (numbered within each customer) and the lines of the orders.
 class tst_diccionario : public QObject
 {
     Q_OBJECT
@@ -129,7 +129,7 @@ void tst_diccionario::formatoCompartido()
     QCOMPARE(&VCFormatoTabla::De(m_pLineas), formato.data());
     QVERIFY(m_pCaja->DeleteObjeto(m_pLineas));
     m_pLineas = nullptr;
-    QCOMPARE(formato->m_nLongitud, 1u + 3 + 35);             // records outlive their table
+    QCOMPARE(formato->m_nLongitud, 1u + 3 + 35);             // records may exist longer than their table
 }
 
 void tst_diccionario::punteroComoSuClave()
@@ -139,19 +139,20 @@ void tst_diccionario::punteroComoSuClave()
     QCOMPARE(GetTipoCampo(pCliente), EMITipoCampo::Numerico);
     QCOMPARE(GetLongitudCampo(pCliente), 3);
 
-    SetLongitudCampo(GetCampoCodigo(m_pClientes), 5);        // all that point to it follow
+    SetLongitudCampo(GetCampoCodigo(m_pClientes), 5);        // fields that point to it get the same length
     QCOMPARE(GetLongitudCampo(pCliente), 5);
     QVERIFY(!m_pCaja->ArreglaInfoTablas(false));
     SetTipoCampo(GetCampoCodigo(m_pClientes), EMITipoCampo::Alfa40);
     QCOMPARE(GetTipoCampo(pCliente), EMITipoCampo::Alfa40);
     QCOMPARE(GetLongitudCampo(pCliente), GetLongitudCampo(GetCampoCodigo(m_pClientes)));
 
-    // The key of an extension is a pointer too: what points to it follows, whatever the order of the tables.
+    // The key of an extension table is also a pointer. Fields that point to it follow its
+    // changes, whatever the order of the tables.
     VCMapObjeto const *pExtra = CrearCampoPuntero(m_pLineas, Tabla("ZONA", EMITipoTabla::MaestroExtension, m_pClientes), -1);
     SetLongitudCampo(GetCampoCodigo(m_pClientes), 10);
     QCOMPARE(GetLongitudCampo(pExtra), 10);
 
-    QVERIFY(m_pCaja->DeleteObjeto(m_pClientes));             // without its target it stays as it is
+    QVERIFY(m_pCaja->DeleteObjeto(m_pClientes));             // a pointer without its table stays unchanged
     QVERIFY(IsOKInfoCampoPuntero(pCliente));
 }
 
@@ -167,7 +168,8 @@ void tst_diccionario::submaestro()
     QVERIFY(GetIDCamposAscendientes(pPedido, ascendientes));
     QCOMPARE(ascendientes, {VCIdentificadorPrimario("CLIENTES")});
 
-    Campo(m_pLineas, "CLIENTES")->SetDataPropiedad(FilaCampo::CampoPadre, pPedido->GetIdentificador());      // each the other's parent
+    // Now each field is the parent of the other.
+    Campo(m_pLineas, "CLIENTES")->SetDataPropiedad(FilaCampo::CampoPadre, pPedido->GetIdentificador());
     ascendientes.clear();
     QVERIFY(!GetIDCamposAscendientes(pPedido, ascendientes));
 }
@@ -204,14 +206,14 @@ void tst_diccionario::enlacesPlurales()
 {
     CrearEnlace(m_pPedidos, m_pLineas, false);
     GetEstibador()->ReinitHistoricos();
-    // The lines of an order, of a customer, and a customer's orders by their code.
+    // Lines of an order, lines of a customer, and orders of a customer.
     QCOMPARE(Ids(m_pPedidos, EMITipoMapObjeto::Historico), QStringList({"LINEAS"}));
     QCOMPARE(Ids(m_pClientes, EMITipoMapObjeto::Historico), QStringList({"LINEAS", "PEDIDOS"}));
     VCMapObjeto const *pLineas = m_pClientes->GetObjeto(EMITipoMapObjeto::Historico, VCIdentificadorPrimario("LINEAS"));
     QCOMPARE(GetIDTablaHistorico(pLineas), m_pLineas->GetFullID());
     QCOMPARE(GetIndiceHistorico(pLineas).GetTexto(), QString("PEDIDOS"));
 
-    GetEstibador()->CreaHistoricos(m_pCaja);                 // once more: none twice
+    GetEstibador()->CreaHistoricos(m_pCaja);                 // called again: no duplicates
     QCOMPARE(NumeroHistoricos(m_pClientes), 2);
 
     QSignalSpy avisos(m_pCaja, &VCMapCaja::signalMapHistoricoAfectado);
@@ -220,7 +222,7 @@ void tst_diccionario::enlacesPlurales()
     pParte->SetDataPropiedad(FilaParteIndice::Modo, static_cast<signed char>(EMIModoParteIndice::Formula));
     QCOMPARE(avisos.size(), 1);
     GetEstibador()->ReinitHistoricos();
-    QCOMPARE(avisos.size(), 1);                                    // deriving is no change
+    QCOMPARE(avisos.size(), 1);                                    // creating links isn't a change
     QCOMPARE(NumeroHistoricos(m_pPedidos), 0);
 }
 
@@ -229,7 +231,7 @@ void tst_diccionario::tablaDeExtension()
     VCMapObjeto *pExtra = Tabla("EXTRA", EMITipoTabla::MaestroExtension, m_pClientes);
     QCOMPARE(GetTipoCampoPuntero(GetCampoCodigo(pExtra)), EMITipoCampoPuntero::Maestro);
     const unsigned int nLongitud = GetLongitudRegistro(m_pClientes);
-    m_pCaja->QuitaBloqueo();                                 // nothing derived is a change of the box
+    m_pCaja->QuitaBloqueo();                                 // derived objects don't need the lock
     GetEstibador()->ReinitHistoricos();
     VCMapObjeto const *pVuelta = Campo(m_pClientes, "EXTRA");
     QVERIFY(pVuelta);
@@ -276,7 +278,7 @@ void tst_diccionario::triggers()
     QVERIFY(!m_pClientes->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Trigger));
 }
 
-// Nothing may have changed when the exception comes.
+// Without the lock, these functions throw before they change anything.
 void tst_diccionario::cajaSinBloqueo()
 {
     VCMapObjeto *pCliente = CrearCampoPuntero(m_pLineas, m_pClientes, -1);

@@ -35,7 +35,7 @@ void tst_Esquemas::sendas()
     VCMapObjeto *pT1 = solucion.Tabla("T1"), *pT2 = solucion.Tabla("T2"), *pT3 = solucion.Tabla("T3");
     VCMapObjeto *pEsquema = solucion.Nuevo(EMITipoMapObjeto::Esquema);
     VCMapObjeto const *pCampo = solucion.Puntero(pT1, pT2), *pPlural = Plural(pT2, pT3);
-    solucion.Puntero(pT2, pT1);                                         // a circle
+    solucion.Puntero(pT2, pT1);                                         // T1 and T2 point to each other
     Nodo(pEsquema, pT1);
     VCMapObjeto *pNodoT2 = Nodo(pEsquema, pT2);
     Nodo(pEsquema, pT3);
@@ -47,11 +47,11 @@ void tst_Esquemas::sendas()
     VCMapObjeto const *pDirecto = solucion.Puntero(pT1, pT3), *pOtroDirecto = solucion.Puntero(pT1, pT3);
     pEsquema->DeleteObjeto(pNodoT2);
     sendas.clear();
-    QCOMPARE(GetSendaEntreTablas(pEsquema, pT1, pT3, sendas), 2);       // nothing through T2 any more
+    QCOMPARE(GetSendaEntreTablas(pEsquema, pT1, pT3, sendas), 2);       // without the path through T2
     QCOMPARE(sendas, QList<VCSenda>({{pDirecto}, {pOtroDirecto}}));
 }
 
-// Tries every link from every table.
+// Finds all paths by trying every link of every table.
 static void PruebaTodo(VCMapObjeto const *pTabla, VCMapObjeto const *pDestino, QList<VCMapObjeto const *> disponibles,
                        QList<VCSenda> &sendas, VCSenda const &senda)
 {

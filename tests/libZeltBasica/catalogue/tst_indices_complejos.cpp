@@ -11,7 +11,7 @@
 #include "model/vcmapobjdetabla.h"
 #include <QtTest/QTest>
 
-// Fields and indexes that hang on formulas and on paths through other tables.
+// Fields and indexes that depend on formulas and on paths through other tables.
 class tst_indices_complejos : public QObject
 {
     Q_OBJECT
@@ -48,7 +48,7 @@ void tst_indices_complejos::initTestCase()
     m_pPedidos = Tabla(pCaja, "PEDIDOS");
     CrearEnlace(m_pClientes, m_pPedidos, true);
 
-    // Orders by the name of their customer.
+    // An index of orders by the name of their customer.
     m_pComplejo = pCaja->NewObjeto(EMITipoMapObjeto::IndiceComplejo);
     static_cast<VCMapObjDeTabla *>(m_pComplejo)->SetTablaAsociada(m_pPedidos->GetFullID());
     SetTablaBusquedasIndiceComplejo(m_pComplejo, m_pPedidos->GetFullID());
@@ -104,7 +104,7 @@ void tst_indices_complejos::indiceComplejo()
     QCOMPARE(GetLongitudClaveIndiceComplejo(m_pComplejo), 35 + 4);
     QVERIFY(!m_pComplejo->IsVisiblePropiedad(FilaIndiceComplejo::ResolucionDir));
 
-    // Customers found by their orders: the path must end at them.
+    // An index that finds customers by their orders: its path must end at the customers.
     SetTablaBusquedasIndiceComplejo(m_pComplejo, m_pClientes->GetFullID());
     QVERIFY(m_pComplejo->IsVisiblePropiedad(FilaIndiceComplejo::ResolucionDir));
     QVERIFY(!GetCampoResolucionDirIndiceComplejo(m_pComplejo));
@@ -114,7 +114,7 @@ void tst_indices_complejos::indiceComplejo()
     QVERIFY(!GetCampoResolucionDirIndiceComplejo(m_pComplejo));
 }
 
-// What a component asks for depends on its index; the formula list has a place for each part.
+// The visible properties of a component depend on its index. The list of formulas has an entry for each part of the index.
 void tst_indices_complejos::componenteBusqueda()
 {
     VCMapObjeto *pBusqueda = m_pPedidos->GetCaja()->NewObjeto(EMITipoMapObjeto::Busqueda);
@@ -136,7 +136,7 @@ void tst_indices_complejos::componenteBusqueda()
         && !pComponente->IsVisiblePropiedad(FilaComponenteBusqueda::LimiteFinal));
 }
 
-// Its index is one of the master that the control's field points to; its formulas are over the record being edited.
+// The index belongs to the master that the control's field points to. The formulas use the record being edited.
 void tst_indices_complejos::subindexador()
 {
     VCMapObjeto *pFormulario = m_pPedidos->GetCaja()->NewObjeto(EMITipoMapObjeto::Formulario);

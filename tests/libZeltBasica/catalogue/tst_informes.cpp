@@ -48,7 +48,7 @@ void tst_Informes::ordenDeSecciones()
         pInforme->NewObjeto(EMITipoMapObjeto::AgrupamientoInforme)->SetIdentificador(grupos.last(), true);
     }
     const VCIdentificadorPrimario ninguno;
-    VCMapObjeto *pCabecera = nullptr;                                   // the last one made, of CIUDAD
+    VCMapObjeto *pCabecera = nullptr;                                   // the last one created, which groups by CIUDAD
     for (auto const &[eTipo, grupo] : std::initializer_list<std::pair<T, VCIdentificadorPrimario>> {
              {T::PieDeInforme, ninguno}, {T::CabeceraDeAgrupamiento, grupos[2]}, {T::PieDeAgrupamiento, grupos[0]},
              {T::CabeceraDeAgrupamiento, grupos[0]}, {T::PieDeAgrupamiento, grupos[2]}, {T::CabeceraDePagina, ninguno},
@@ -141,7 +141,7 @@ void tst_Informes::subinforme()
     VCMapObjeto const *pDeFacturas = solucion.Nuevo(EMITipoMapObjeto::Informe, pFactura);
     VCMapObjeto *pTubo = solucion.Nuevo(EMITipoMapObjeto::TuboLista, pCliente);
     pTubo->SetDataPropiedad(FilaTuboLista::TablaDestino, pFactura->GetFullID());
-    solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);                        // has a window of its own
+    solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);                        // not offered: it has its own window
 
     VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
     SetTipoControlInforme(pControl, EMITipoControlInforme::SubInforme);
@@ -152,7 +152,7 @@ void tst_Informes::subinforme()
     SetIdObjetoControlInforme(pControl, 0, IdTotal(pTubo));
     QVERIFY(pControl->IsVisiblePropiedad(FilaControlInforme::Objeto2));
     pControl->GetItemsPropiedad(FilaControlInforme::Objeto2, lista);
-    QCOMPARE(lista.m_aValores.size(), 2);                                       // none, the report of invoices
+    QCOMPARE(lista.m_aValores.size(), 2);                                       // "none" and the report of invoices
     SetIdObjetoControlInforme(pControl, 1, IdTotal(pDeFacturas));
     QVERIFY(!pControl->IsVisiblePropiedad(FilaControlInforme::Objeto3));
     QCOMPARE(GetMapObjetoInformeFinalControlInforme(pControl), pDeFacturas);

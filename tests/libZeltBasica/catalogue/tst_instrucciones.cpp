@@ -24,7 +24,7 @@ private slots:
     void barraDeProgreso();
 };
 
-static constexpr int NumeroPendientes = 41;                // codes that stored processes may hold, and nobody is offered
+static constexpr int NumeroPendientes = 41;                // allowed in stored processes, but not offered to users
 
 static VCMapObjeto *Instr(VCMapObjeto *pPadre, C eComando, QStringList const &aszParametros = {})
 {
@@ -35,7 +35,7 @@ static VCMapObjeto *Instr(VCMapObjeto *pPadre, C eComando, QStringList const &as
     return pInstr;
 }
 
-// The groups that the picker of commands leads to.
+// Returns this group and its subgroups, as in the dialog for choosing an instruction.
 static QList<int> GruposDelSelector(int nDesde)
 {
     QList<int> grupos {nDesde}, subgrupos;
@@ -109,7 +109,7 @@ void tst_Instrucciones::bloques()
     QVERIFY(pIf->DeleteObjeto(pPrimera));
     SetDesactivadaInstruccion(pIf, false);
     SetDesactivadaInstruccion(pSegunda, true);
-    QVERIFY(!pIf->DeleteObjeto(pSegunda));                              // a block is never empty
+    QVERIFY(!pIf->DeleteObjeto(pSegunda));                              // the last instruction of a block is only emptied
     QVERIFY(!GetDesactivadaInstruccion(pSegunda));
     QCOMPARE(GetComandoInstruccion(pSegunda), C::Libre);
     QVERIFY(IsEmptyParamInstruccion(pSegunda, 1));
@@ -127,7 +127,7 @@ void tst_Instrucciones::variablesDeRetorno()
     QVERIFY(variable("OK") && variable("PUERTOS"));
     QCOMPARE(GetTipoVariable(variable("OK")), EMITipoVariable::Booleano);
     QVERIFY(!GetArrayVariable(variable("OK")) && GetArrayVariable(variable("PUERTOS")));
-    Instr(pProceso, C::SetVariableLocal, {"LIBRE", "1"});               // of no known type
+    Instr(pProceso, C::SetVariableLocal, {"LIBRE", "1"});               // its type isn't known, so it isn't created
     QVERIFY(!variable("LIBRE"));
     Instr(pProceso, C::ArrayGetSize, {"PUERTOS", "OK"});
     QCOMPARE(GetTipoVariable(variable("OK")), EMITipoVariable::Booleano);
@@ -158,7 +158,7 @@ void tst_Instrucciones::datosEnVigor()
     Instr(pProceso, C::CestaCrearLocal, {pCliente->GetFullID().GetTexto(), "Mis clientes"});
     QCOMPARE(dentro(Instr(pProceso, C::CestaProcesar, {"Mis clientes"})), EMIOrigenDeDatos::Lista);
     QCOMPARE(tabla, pCliente->GetFullID());
-    QCOMPARE(dentro(Instr(pProceso, C::BDRecorrerLista, {"BD"})), EMIOrigenDeDatos::Lista);     // as outside
+    QCOMPARE(dentro(Instr(pProceso, C::BDRecorrerLista, {"BD"})), EMIOrigenDeDatos::Lista);     // same as outside
     QCOMPARE(tabla, pFactura->GetFullID());
 }
 
@@ -204,12 +204,12 @@ void tst_Instrucciones::elecciones()
     }
     QCOMPARE(Elecciones(Instr(pProceso, C::ArraySet), 1), QStringList("HORAS"));
     QCOMPARE(Elecciones(Instr(pProceso, C::ArrayEliminarAll), 1), QStringList("HORAS"));
-    QCOMPARE(Elecciones(Instr(pProceso, C::SettingsGetInt, {"", "", "", "HORA"}), 4), QStringList("HORA"));      // wrong, but stored
+    QCOMPARE(Elecciones(Instr(pProceso, C::SettingsGetInt, {"", "", "", "HORA"}), 4), QStringList("HORA"));      // stored value
     QVERIFY(Elecciones(Instr(pProceso, C::ArrayOrdenar), 3).contains("HECHO"));
     QCOMPARE(Elecciones(Instr(pProceso, C::SetVariableLocal), 1).size(), 3);
 }
 
-// Editors write back what they show.
+// Editors write back the value that they show. So a stored value is always offered, unless it is known to be wrong.
 void tst_Instrucciones::valorQueNoSeOfrece()
 {
     SolucionPrueba solucion;
@@ -219,7 +219,7 @@ void tst_Instrucciones::valorQueNoSeOfrece()
     QCOMPARE(Elecciones(pInstr, FilaInstruccion::Parametro1).last(), QString("OTRACAJA@PROCESO"));
     pInstr = Instr(pProceso, C::APIKORGetNumeroCampoPorID, {"OTRACAJA@TABLA", "APELLIDO"});
     QCOMPARE(Elecciones(pInstr, FilaInstruccion::Parametro2), QStringList("APELLIDO"));
-    SetParamInstruccion(pInstr, 1, pCliente->GetFullID().GetTexto());   // now it is known that there is none
+    SetParamInstruccion(pInstr, 1, pCliente->GetFullID().GetTexto());   // now it is known that the table has no such field
     QCOMPARE(Elecciones(pInstr, FilaInstruccion::Parametro2), QStringList("NOMBRE"));
 }
 

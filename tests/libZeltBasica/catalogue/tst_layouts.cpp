@@ -1,4 +1,4 @@
-// The rows of each kind of object as boxes hold them, today and in the versions before.
+// The stored properties of each kind of map object, in the current version and in earlier ones.
 #include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/vcmapobjdetabla.h"
@@ -20,7 +20,7 @@ struct Layout
 {
     EMITipoMapObjeto eTipo;
     int nVersion;
-    char const *szDatos;             // types of datum of the stored rows in order; 10*4: four times 10
+    char const *szDatos;             // types of the stored properties, in order; 10*4: type 10, four times
 };
 static const Layout aLayouts[] = {
     {EMITipoMapObjeto::Rejilla, 0, "1*4 10 1 8 10 8 13 18*3 13 18*2 8 18 8 13 18 1 10"},
@@ -200,7 +200,7 @@ static void EscribeMarca(QDataStream &flujo, EMITipoDeDato eDato)
     }
 }
 
-// An object read from an image in that layout where only the value at nMarca, if any, isn't the empty one.
+// Reads an object from data in this layout. All values are empty, except the one at nMarca (-1: none).
 static bool Lee(VCMapObjeto &objeto, int nVersion, QVector<EMITipoDeDato> const &datos, int nMarca)
 {
     QByteArray ba;
@@ -247,7 +247,8 @@ void tst_Layouts::guardados_data()
     }
 }
 
-// An image carries no lengths: a row more, less or of another type leaves it unread or overrun.
+// Stored objects contain no lengths. So if a property is missing, added or of another
+// type, reading ends too early or too late.
 void tst_Layouts::guardados()
 {
     QFETCH(int, n);
@@ -270,7 +271,7 @@ void tst_Layouts::migrados_data()
     QTest::addColumn<int>("tipo");
     QTest::addColumn<int>("version");
     QTest::addColumn<int>("antigua");
-    QTest::addColumn<QList<int>>("filas");                          // that differ from an image without the value
+    QTest::addColumn<QList<int>>("filas");                          // properties that this value changes
     const auto caso = [](char const *sz, EMITipoMapObjeto eTipo, int nVersion, int nAntigua, QList<int> const &filas) {
         QTest::newRow(sz) << int(eTipo) << nVersion << nAntigua << filas;
     };

@@ -36,7 +36,7 @@ private slots:
 void tst_Listas::menuDeContexto_data()
 {
     QTest::addColumn<int>("tipo");
-    QTest::addColumn<int>("filaTipo");                              // the menu's own row follows
+    QTest::addColumn<int>("filaTipo");                              // the next property is the menu
     QTest::newRow("grid") << int(EMITipoMapObjeto::Rejilla) << 4;
     QTest::newRow("advanced grid") << int(EMITipoMapObjeto::TitanGrid) << 18;
     QTest::newRow("list view") << int(EMITipoMapObjeto::ListView) << 11;
@@ -61,7 +61,7 @@ void tst_Listas::menuDeContexto()
     pLista->SetDataPropiedad(filaTipo, (signed char)3);
     QVERIFY(pLista->EsIgualDataPropiedad(filaTipo + 1, std::make_unique<VCIdentificadorRef>().get()));
     QCOMPARE(Elecciones(pLista, filaTipo).size(), 4);
-    QCOMPARE(Elecciones(pLista, filaTipo + 1).size(), 1);           // no "none"
+    QCOMPARE(Elecciones(pLista, filaTipo + 1).size(), 1);           // without "none"
 }
 
 void tst_Listas::eleccionesComunes()
@@ -120,7 +120,7 @@ void tst_Listas::editorDeColumna_data()
 {
     QTest::addColumn<QString>("contenido");
     QTest::addColumn<int>("editor");
-    QTest::addColumn<QList<int>>("filas");                          // of 17 to 22 and 39 to 51, all editable
+    QTest::addColumn<QList<int>>("filas");                          // visible ones of 17 to 22 and 39 to 51, all editable
     const QList<int> siempre {17, 18, 19};
     QTest::newRow("text") << "#NOTA" << 1 << siempre;
     QTest::newRow("number") << "#IMPORTE" << 3 << siempre + QList<int> {39, 40, 41, 42, 43};
@@ -201,7 +201,7 @@ void tst_Listas::rejillaAvanzada()
     VCMapObjeto *pBanda = pAvanzada->NewObjeto(EMITipoMapObjeto::TitanBand);
     QVERIFY(pColumna->IsVisiblePropiedad(FilaTitanCol::BandaMadre));
     QCOMPARE(Elecciones(pColumna, FilaTitanCol::BandaMadre).size(), 2);
-    QCOMPARE(Elecciones(pBanda, FilaTitanBand::BandaMadre).size(), 1);                      // not itself
+    QCOMPARE(Elecciones(pBanda, FilaTitanBand::BandaMadre).size(), 1);                      // only "none", not the band itself
     const VCIdentificadorPrimario id = pColumna->GetIdentificador();
     SetParentBandTitanCol(pColumna, pBanda->GetIdentificador());
     QCOMPARE(GetMapParentBandTitanCol(pColumna), pBanda);
@@ -254,7 +254,7 @@ void tst_Listas::multivista()
     VCMapObjeto const *pClientes = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);
     VCMapObjeto const *pFacturas = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pFactura);
     VCMapObjeto const *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso, pCliente);
-    QCOMPARE(Elecciones(pVista, FilaMultiVista::Objeto1).size(), 1);                      // not itself, and no "none"
+    QCOMPARE(Elecciones(pVista, FilaMultiVista::Objeto1).size(), 1);                      // only the grid, without "none"
     SetIdObjetoMultiVista(pVista, 0, IdTotal(pClientes));
     SetIdProcesoMultiVista(pVista, 0, pProceso->GetFullID());
     SetIdObjetoMultiVista(pVista, 1, IdTotal(pFacturas));
@@ -264,7 +264,7 @@ void tst_Listas::multivista()
     QVERIFY(GetIdProcesoMultiVista(pVista, 1).IsEmpty());
     QVERIFY(!GetIdProcesoMultiVista(pVista, 0).IsEmpty());
 
-    // A process that gives something else than the next object shows empties it.
+    // If a process returns data that the next object can't show, this object is removed.
     SetIdObjetoMultiVista(pVista, 1, IdTotal(pFacturas));
     SetIdProcesoMultiVista(pVista, 0, VCIdentificadorRef());
     QVERIFY(!GetIdObjetoMultiVista(pVista, 1).IsEmpty());
@@ -299,7 +299,7 @@ void tst_Listas::docks()
     solucion.Nuevo(EMITipoMapObjeto::Formulario, solucion.Tabla("CLIENTE"));
     VCEnumList lista;
     pDock->GetItemsPropiedad(FilaDock::Objeto, lista);
-    QCOMPARE(lista.m_aValores.size(), 2);                           // forms that need no record come first
+    QCOMPARE(lista.m_aValores.size(), 2);                           // the form without a table, and the toolbar
     QCOMPARE(lista.m_aValores[0].value<VCIdentificadorTotal>(), IdTotal(pFormulario));
     QCOMPARE(lista.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pToolbar));
     QCOMPARE(Elecciones(pMarco, FilaMarco::FormularioPrincipal).size(), 2);

@@ -12,7 +12,7 @@
 #include "model/vcmapobjdetabla.h"
 #include <QtTest/QTest>
 
-// Processes and the small kinds around them.
+// Processes and related kinds of map object.
 class tst_procesos : public QObject
 {
     Q_OBJECT
@@ -61,7 +61,7 @@ void tst_procesos::origenYDestino()
     QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ficha);
     QCOMPARE(tabla, m_pClientes->GetFullID());
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(VCIdentificadorRef());
-    QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);         // whatever the row says
+    QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);         // whatever the property says
 
     QVERIFY(pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion));
     QVERIFY(!pProceso->IsVisiblePropiedad(FilaProceso::FicheroScript));
@@ -71,7 +71,7 @@ void tst_procesos::origenYDestino()
     QCOMPARE(pProceso->GetDataPropiedadTextoEnum(FilaProceso::Lenguaje), QString("JavaScript"));
 }
 
-// The next parameter shows when the one before it is filled.
+// The property for the next parameter is visible once the one before it has a value.
 void tst_procesos::parametros()
 {
     VCMapObjeto *pFuncion = Nuevo(EMITipoMapObjeto::Funcion);
@@ -106,7 +106,7 @@ void tst_procesos::intercomunicadores()
         pOtro->SetDataPropiedad(nFila, VCIdentificadorPrimario("V"));
     QList<VCIdentificadorPrimario> variables;
     GetIdVariablesIntercomunicador(pOtro, variables);
-    QCOMPARE(variables.size(), 1);                           // up to the first gap
+    QCOMPARE(variables.size(), 1);                           // ends at the first empty one
 }
 
 void tst_procesos::manejadorDeEvento()
@@ -133,7 +133,8 @@ void tst_procesos::fichaDeExtension()
     QCOMPARE(GetTablaFichaExtension(pExtension), m_pClientes);
     QCOMPARE(pExtension->GetObjetoPropiedad(FilaFichaExtension::Tabla), m_pClientes);
 
-    pExtension->SetDataPropiedad(FilaFichaExtension::BajaFichaPrincipal, static_cast<unsigned char>(1 | 8));      // when its own record is deleted
+    // Sets what happens to the extension record when the main record is deleted.
+    pExtension->SetDataPropiedad(FilaFichaExtension::BajaFichaPrincipal, static_cast<unsigned char>(1 | 8));
     QVERIFY(EsPreFichaExtensionOnOperacion(pExtension, 1) && !EsPreFichaExtensionOnOperacion(pExtension, 0));
     QVERIFY(
         hayPermisoOperacionFichaExtension(pExtension, 1, 2) && !hayPermisoOperacionFichaExtension(pExtension, 1, 1));

@@ -1,9 +1,12 @@
 #pragma once
 #include <QByteArray>
 
-// A script that calls anything with anything, also objects whose owner has gone. What it finds goes into its hands for later.
-// With traza defined it prints each call. It needs: semilla, pasos, textos (names that mean something there) and cosas (objects to begin with). Its result is how many
-// calls have come back.
+// Returns a script that calls random functions with random arguments, also of objects whose owner was deleted. Later calls
+// use the results of earlier ones. The caller must define the variables semilla, pasos,
+// textos (names that exist in the test)
+// and cosas (objects to begin with). With traza defined, the script prints each call. Its
+// result is the number of calls that
+// have returned.
 inline QByteArray ScriptAlAzar()
 {
     return R"js(

@@ -6,7 +6,8 @@
 #include "model/vcgestormensajes.h"
 #include <QtTest>
 
-// Base of tests that run scripts as processes, over a table in memory: FICHAS of the box DATOS.
+// Base class of tests that run scripts as processes. They use the table FICHAS of the box
+// DATOS, whose records are in memory.
 class ScriptsPrueba : public QObject
 {
 protected:
@@ -46,7 +47,8 @@ protected:
         procesador.EjecutarProceso(Proceso(baScript), nullptr, pSender);
         return procesador.m_datoRetorno.GetTexto();
     }
-    // Without origin; followed by the messages that it caused. fallo(f) gives the name of the error that f throws.
+    // Runs a script without data. Returns its result, followed by the messages that it has caused. In the script, fallo(f)
+    // returns the name of the error that f throws.
     QString Corre(QByteArray const &baScript, QObject *pSender = nullptr)
     {
         VCMapObjeto const *pProceso = Proceso("function fallo(f) { try { f(); } catch (e) { return e.name; } return 'none'; }"
@@ -68,6 +70,6 @@ protected:
         QTEST(Corre(baAntes + script, pSender), "retorno");
     }
 
-    std::unique_ptr<TablaPrueba> m_tabla;                 // NOMBRE, N, FECHA
+    std::unique_ptr<TablaPrueba> m_tabla;                 // fields: NOMBRE, N, FECHA
     QStringList m_mensajes;
 };

@@ -8,7 +8,7 @@
 #include "services/sessions/vcsitio.h"
 #include <future>
 
-// A class that knows nothing of scripts, as controls and widgets.
+// A class without support for scripts, like controls and widgets.
 class Ajeno : public QObject
 {
     Q_OBJECT
@@ -38,7 +38,7 @@ public:
     QPointer<QObject> m_pHijo;
 };
 
-// What scripts are given besides records: values, information, theApp, files, XML, the objects that edit projects.
+// The classes for scripts, except those for records: values, information, theApp, files, XML, and editing of projects.
 class tst_ObjetosScript : public ScriptsPrueba
 {
     Q_OBJECT
@@ -71,7 +71,7 @@ private:
     std::unique_ptr<QTemporaryDir> m_pCarpeta;
 };
 
-// A program that names no types before its first script hears no complaint about them.
+// The first script of a program must not cause warnings about types that aren't registered.
 void tst_ObjetosScript::initTestCase()
 {
     static QStringList avisos;
@@ -99,7 +99,7 @@ void tst_ObjetosScript::cleanup()
     Recoge();
 }
 
-// --- The guard ---------------------------------------------------------------------------------------------------------
+// --- Exceptions --------------------------------------------------------------------------------------------------------
 
 void tst_ObjetosScript::excepciones_data()
 {
@@ -114,7 +114,7 @@ void tst_ObjetosScript::excepciones_data()
     QTest::newRow("argument of a signal") << QByteArray("theSender.aviso.connect(function (h) { h.lanza(); }); theSender.avisa()");
 }
 
-// It reaches whoever ran the script, whatever the script does about it, and nothing more is done.
+// An exception ends the script at once, even inside try, and reaches the caller.
 void tst_ObjetosScript::excepciones()
 {
     QFETCH(QByteArray, llamada);
@@ -189,7 +189,8 @@ void tst_ObjetosScript::informacion()
     CorreFila("var O = VObjectInfo, p = theApp.mainProjectInfo(), t = p.tableInfo(0);");
 }
 
-// One for each object, whichever thread asks first; gone with it; and what it remembers follows the box.
+// Each map object has a single information object, whichever thread creates it. It is deleted with the map object.
+// Its cached values follow changes of the box.
 void tst_ObjetosScript::informacionUnica()
 {
     VCMapObjeto *pConstante = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Constante);
@@ -311,7 +312,7 @@ void tst_ObjetosScript::edicion()
              QString("true,false,Ventas,1.0,V/CLIENTES,Cliente,Client,ñ,,true,false,false,true,CLIENTES,1,true,false,false,true,,,false,,CLIENTES"));
     QCOMPARE(nNuevos, 2);
     GetEstibador()->DeleteAllCajasAplicacion();
-    QCOMPARE(solucion.children().size(), 1);              // what edited that box has gone with it
+    QCOMPARE(solucion.children().size(), 1);              // the object that edited the deleted box is deleted, too
 }
 
 QTEST_MAIN(tst_ObjetosScript)

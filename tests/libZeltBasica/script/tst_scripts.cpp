@@ -11,7 +11,7 @@
 #include <QSignalSpy>
 #include <ctime>
 
-// Looks at the values that cross between a script and the program.
+// Checks the values that scripts and the program pass to each other.
 class Testigo : public QObject
 {
     Q_OBJECT
@@ -103,8 +103,7 @@ void tst_Scripts::errores()
     QVERIFY2(m_mensajes.first().contains("nada") && m_mensajes.first().contains("f()"), qPrintable(m_mensajes.first()));
 }
 
-// What a record throws inside a script ends the script, undoes the run and is repeated as in any process; the rest of the
-// script has no effect, not even behind a catch.
+// An exception from a record ends the script, even inside try. The run is rolled back and repeated, as for other processes.
 void tst_Scripts::excepciones()
 {
     int nVeces = 0;
@@ -199,7 +198,8 @@ void tst_Scripts::fechas_data()
     QTest::newRow("no summer time today") << QByteArray("Asia/Shanghai") << QLocale("zh_CN") << 7;
 }
 
-// The engine applies today's summer time to all years; what it shows is what is stored, and the other way round.
+// The script engine uses the current rules for summer time in all years. Scripts must still see dates and times
+// as stored, and store them as they see them.
 void tst_Scripts::fechas()
 {
     QFETCH(QByteArray, zona);
@@ -233,7 +233,8 @@ void tst_Scripts::fechas()
     for (qint64 n = QDateTime(QDate(2026, 1, 1), QTime(0, 30)).toSecsSinceEpoch(), nHoras = 0; nHoras < 365 * 24; n += 3600, nHoras++) {
         const QDateTime hora = QDateTime::fromSecsSinceEpoch(n);
         QCOMPARE(TiempoDeScript(TiempoAScript(motor, hora.date(), hora.time())).time(), hora.time());
-        QCOMPARE(TiempoDeScript(TiempoAScript(motor, hora)).toSecsSinceEpoch(), n);                  // also when it comes twice
+        // Also for the hour that occurs twice, at the end of summer time.
+        QCOMPARE(TiempoDeScript(TiempoAScript(motor, hora)).toSecsSinceEpoch(), n);
     }
 }
 
@@ -287,7 +288,7 @@ void tst_Scripts::formulas()
     QTEST(calculador.m_szUltimoError.isEmpty() ? szValor : calculador.m_szUltimoError, "valor");
 }
 
-// Each by the name under which the formula editor writes it.
+// Calls each variable by the name that the formula editor writes.
 void tst_Scripts::variablesDeSistema()
 {
     VCRegistro registro(m_tabla->pTabla);
@@ -300,7 +301,7 @@ void tst_Scripts::variablesDeSistema()
     }
 }
 
-// They share an engine, but nothing that they declare or set; nor does one that runs inside another.
+// Formulas share a script engine, but not their variables, not even with a formula that they call.
 void tst_Scripts::formulasAisladas()
 {
     VCRegistro registro(m_tabla->pTabla);

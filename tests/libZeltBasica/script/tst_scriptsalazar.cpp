@@ -5,7 +5,7 @@
 #include "script/marcoscript.h"
 #include <QTemporaryDir>
 
-// Whatever a script calls, it ends in an error of the script and in nothing else. TRAZA=1 prints the calls.
+// Random calls in a script may only cause script errors. TRAZA=1 in the environment prints the calls.
 class tst_ScriptsAlAzar : public ScriptsPrueba
 {
     Q_OBJECT
@@ -43,7 +43,8 @@ void tst_ScriptsAlAzar::llamadas()
         "['VSqlDatabase', 'VQuery', 'VProcess', 'VFinder', 'VXmlReader', 'VXmlWriter', 'VDir', 'VFile', 'VTextFile', 'VImage', 'XMLHttpRequest', 'VSettings',"
         " 'VProjectInfo', 'VBankItemInfo'].forEach(function (c) { importClass(c); });\n"
         "importApi('AdminApi');\n"
-        "var marca = new VTextFile('corre'), pasos = marca.open(1) ? 0 : 700; marca.close(); marca.open(2); marca.close();\n"      // it may run itself
+        // The script may start itself: then the file "corre" exists, and it does nothing.
+        "var marca = new VTextFile('corre'), pasos = marca.open(1) ? 0 : 700; marca.close(); marca.open(2); marca.close();\n"
         "var r = new VRegister(theRoot), l = new VRegisterList(theRoot); r.setTable('DATOS/FICHAS'); l.setTable('DATOS/FICHAS'); theRoot.beginTrans('azar');\n"
         "var cosas = [theRoot, r, l, theApp, new VQuery(theRoot), new VProcess(theRoot), new VFinder(theRoot), new VXmlReader, new VXmlWriter,"
         " new VDir('.'), new VFile('x'), new VTextFile('x'), new VImage, new VSettings('x', 'y'), new VProjectInfo, new VByteArray(5), new VFont, new VUserGroup];\n"

@@ -5,7 +5,7 @@
 #include <QTcpServer>
 #include <QTcpSocket>
 
-// Answers by the path. /eco gives the request back, /a?URL redirects.
+// An HTTP server whose reply depends on the path. /eco returns the request, /a?URL redirects.
 class ServidorHttpPrueba : public QTcpServer
 {
 public:

@@ -105,7 +105,7 @@ void tst_VCBankDir::imagenesDanadas()
     baFutura[0] = 1;
     QVERIFY(!Carga(leida, baFutura));
     const QByteArray baNivel = ImagenDe(qint8(0), QString(), QDateTime(), qint32(0), qint8(0), qint32(1), qint8(1));
-    QVERIFY(!Carga(leida, baNivel.repeated(100000)));                // folders in folders without end
+    QVERIFY(!Carga(leida, baNivel.repeated(100000)));                // 100,000 folders inside one another
 }
 
 void tst_VCBankDir::mueve()
@@ -134,7 +134,7 @@ void tst_VCBankDir::soloTexto()
     QCOMPARE(hallados.at(0)->m_anLineas, (QList<int> {1, 2}));
     qDeleteAll(hallados);
     QCOMPARE(static_cast<VCBankFile *>(raiz.GetItem("a.js"))->m_baContenido, QByteArray("\xEF\xBB\xBFotro\notro"));
-    for (int i = 1; i < ficheros.size(); i++)                        // the others would have lost bytes
+    for (int i = 1; i < ficheros.size(); i++)                        // not texts, so replacing would damage them
         QCOMPARE(static_cast<VCBankFile *>(raiz.GetItem(ficheros.at(i).first))->m_baContenido, ficheros.at(i).second);
 }
 
@@ -152,7 +152,7 @@ void tst_VCBankDir::exportaMarcados()
     QVERIFY(raiz.ExportToDisco(QDir(dir.path()), true));
     QCOMPARE(Ficheros(dir.path()), (QStringList {"APP/", "APP/js/", "APP/js/si.qml", "APP/qml/", "APP/qml/sub/", "APP/qml/sub/x.js"}));
 
-    const QDir js(dir.filePath("APP/js"));               // one can't be written, the rest is
+    const QDir js(dir.filePath("APP/js"));               // one file can't be written, but all others are
     QVERIFY(QFile::remove(js.filePath("si.qml")) && js.mkdir("si.qml") && QFile::remove(dir.filePath("APP/qml/sub/x.js")));
     QVERIFY(!raiz.ExportToDisco(QDir(dir.path()), true));
     QVERIFY(QFile::exists(dir.filePath("APP/qml/sub/x.js")));
@@ -184,7 +184,7 @@ void tst_VCBankDir::importa()
     QVERIFY(pFile);
     QCOMPARE(pFile->m_baContenido, QByteArray("hola"));
     QVERIFY(!raiz.ImportFileFromDisco(dir.path()) && !raiz.ImportFileFromDisco("/no/esta"));
-    QVERIFY(!raiz.ImportFileFromDisco("/proc/self/mem") && !raiz.GetItem("mem"));       // opens, and can't be read
+    QVERIFY(!raiz.ImportFileFromDisco("/proc/self/mem") && !raiz.GetItem("mem"));       // can be opened, but not read
 }
 
 QTEST_GUILESS_MAIN(tst_VCBankDir)

@@ -37,7 +37,7 @@
 using Id = VCIdentificadorPrimario;
 static constexpr auto Tabla = EMITipoMapObjeto::Tabla;
 
-// Works on a home folder of its own. With arguments it is the second process of a test.
+// Uses its own home folder. With arguments, the program is the second process of a test.
 class tst_VCMapEstibador : public QObject
 {
     Q_OBJECT
@@ -148,7 +148,7 @@ void tst_VCMapEstibador::guardaYReabre()
     QCOMPARE(Mensajes(), QString());
 }
 
-// The second process: opens an application box and tells what it sees.
+// Second process of a test: opens an application box and prints the tables that it finds.
 static int AbreYCuenta(QString const &szID)
 {
     GetEstibador()->LoadSitios();
@@ -208,7 +208,8 @@ void tst_VCMapEstibador::herenciaEnCirculo()
     QCOMPARE(apCajas[1]->m_aCajasHeredadas, (QList<VCMapCaja *> {apCajas[0], apCajas[0]}));
 }
 
-// Plural links aren't stored: they are there again after a reload, those of the boxes above too, and under the same names.
+// Plural links aren't stored. After a reload they must exist again with the same names,
+// also those from boxes that inherit this one.
 void tst_VCMapEstibador::recargaConEnlacesPlurales()
 {
     VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos"), *pEncima = NuevaCaja(m_pSitio, "Ventas");
@@ -239,7 +240,7 @@ void tst_VCMapEstibador::recargaConEnlacesPlurales()
     guardaYRelee();
     QCOMPARE(enlaces(), "TABLA TABLA1^");
     VCMapObjeto *pIndice = pCaja->GetObjeto(Tabla, Id("TABLA"))->GetSublista(EMITipoMapObjeto::Indice)->first();
-    pIndice->SetIdentificadorOnly(Id("OTRO"), false);                // by a program that knows nothing of the names
+    pIndice->SetIdentificadorOnly(Id("OTRO"), false);                // as by a program that doesn't store link names
     Escribe(Path(pCaja), ImagenKrtl(*pCaja));
     GetEstibador()->ReloadCajaDatos(m_pSitio, pCaja);
     GetEstibador()->ReinitHistoricos();
@@ -249,13 +250,14 @@ void tst_VCMapEstibador::recargaConEnlacesPlurales()
     QCOMPARE(enlaces(), "TABLA1^");
 }
 
-// Made apart over one master, both call their link TABLA. Who goes on doing so where they meet doesn't depend on who comes first.
+// Two boxes were made separately over the same master, and both have a plural link named TABLA. When both are loaded, one
+// link gets another name: always the same one, whichever box is loaded first.
 void tst_VCMapEstibador::dosEnlacesDeUnNombre()
 {
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
     VCMapObjeto *pMaestro = pComun->GetObjeto(Tabla, Id("CLIENTES"));
     CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
-    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, true));            // a colleague may have it: links are no change of it
+    QVERIFY(GetEstibador()->SaveCajaDatos(pComun, true));            // true: releases the lock, as plural links don't change this box
     QStringList cajas;
     const auto enlaces = [&] {
         QStringList aszEnlaces;
@@ -297,7 +299,7 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
             QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(szID), false));
     };
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
-    // Each box goes on with its own, and whoever has both sees them as they are called here.
+    // Each box still finds its own link under the name TABLA. Others find both links under their present names.
     const auto lleva = [&](int nCaja, char const *pszNombre) {
         VCMapObjeto const *pQuien = nCaja < 0 ? nullptr : GetEstibador()->GetCajaDatos(cajas.at(nCaja))->GetObjeto(Tabla, Id("TABLA"));
         VCMapObjeto const *pEnlace = BuscaHistorico(pMaestro, Id(pszNombre), pQuien);
@@ -320,17 +322,17 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
                                                                                   : pProceso->NewObjeto(EMITipoMapObjeto::Instruccion);
     SetComandoInstruccion(pLinea, EMIComandoInstruccion::CargarHistorico);
     SetParamInstruccion(pLinea, 1, "TABLA");
-    QVERIFY(GetEstibador()->MoverMapObjeto(pProceso, aplicaciones.last()));      // there the first one is called so
+    QVERIFY(GetEstibador()->MoverMapObjeto(pProceso, aplicaciones.last()));      // in that box, TABLA is the link of the first one
     pProceso = aplicaciones.last()->GetSubcaja(EMITipoMapObjeto::Proceso)->first();
     QCOMPARE(GetParamInstruccion(pProceso->GetSublista(EMITipoMapObjeto::Instruccion)->first(), 1), "TABLA1");
     GetEstibador()->DeleteAllCajasAplicacion();
     guarda();
     carga({1});
-    QCOMPARE(lleva(1, "TABLA1"), "2 TABLA");                         // named where the other was there
+    QCOMPARE(lleva(1, "TABLA1"), "2 TABLA");                         // name from when both boxes were loaded
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
     QCOMPARE(carga({1}), "TABLA 2");
 
-    carga({0, 1});                                                   // a table that moves takes the name along
+    carga({0, 1});                                                   // a table that moves keeps the name of its link
     VCMapCajaDatos *pPrimera = GetEstibador()->GetCajaDatos(cajas.first()), *pSegunda = GetEstibador()->GetCajaDatos(cajas.last());
     QVERIFY(pSegunda->DeleteObjeto(pSegunda->GetObjeto(Tabla, Id("TABLA"))));
     QVERIFY(GetEstibador()->MoverMapObjeto(pPrimera->GetObjeto(Tabla, Id("TABLA")), pSegunda));
@@ -344,11 +346,12 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
 
     carga({0});
-    GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as an older program saves it
+    GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as older versions save it
     QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(cajas.first()), false));
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
 
-    // One moves to the box that both inherit. The other box reaches it there, and still means its own.
+    // One of the tables moves to the box that both inherit. The other box can now see it,
+    // but TABLA still means its own link there.
     QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
     pComun->m_bBloqueada = true;
     QVERIFY(GetEstibador()->MoverMapObjeto(GetEstibador()->GetCajaDatos(cajas.last())->GetObjeto(Tabla, Id("TABLA")), pComun));
@@ -358,7 +361,8 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     QCOMPARE(lleva(0, "TABLA"), "1 TABLA");
 }
 
-// A script doesn't follow the rename of a table. Another box calls its own link as that one was called.
+// Scripts aren't changed when a table is renamed. The old name in them must still find the link of their own box,
+// although another box has a link with this name.
 void tst_VCMapEstibador::textoQueNoSigue()
 {
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
@@ -414,7 +418,8 @@ void tst_VCMapEstibador::textoQueNoSigue()
     QVERIFY(GetIDActualHistorico(pMaestro, Id("TABLA"), pQuien).IsEmpty());
 }
 
-// Two boxes made apart extend one master, and a field of each extension follows a plural link of the same name.
+// Two boxes were made separately over the same master. Each has an extension table with a field that uses a
+// plural link, and both links have the same name.
 void tst_VCMapEstibador::camposDeExtensiones()
 {
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
@@ -439,7 +444,7 @@ void tst_VCMapEstibador::camposDeExtensiones()
         pCampo->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
         pCampo->SetDataPropiedad(FilaCampo::EnlacePlural, Id("TABLA"));
         QCOMPARE(GetMapTablaEnlazada(pCampo), pCaja->GetObjeto(Tabla, Id("TABLA")));
-        pCaja->m_plurales.clear();                       // as an older program saves it
+        pCaja->m_plurales.clear();                       // as older versions save it
         QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false) && GetEstibador()->DeleteCajaDatos(pCaja));
         GetEstibador()->ReinitHistoricos();
     }
@@ -457,7 +462,8 @@ void tst_VCMapEstibador::camposDeExtensiones()
     }
 }
 
-// What is pasted where a table has moved away is another one: a text that names the first goes on with it.
+// A table moves to another box, and a new one gets its identifier in the old box. The
+// links of the moved table must keep their names.
 void tst_VCMapEstibador::tablaMudadaYSuCopia()
 {
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
@@ -498,8 +504,8 @@ void tst_VCMapEstibador::tablaMudadaYSuCopia()
     QCOMPARE(enlaces(), szEnlaces);
 }
 
-// Of two links of one name the first one's table is renamed: a new index of the other table doesn't get the name by which its own box
-// calls the link that it has.
+// Two boxes have a plural link with the same name, and the table of the first link is renamed. A second link of the other
+// table must not get the name that its box uses for the first.
 void tst_VCMapEstibador::indiceNuevoTrasCambiarDeNombre()
 {
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");
@@ -528,8 +534,8 @@ void tst_VCMapEstibador::indiceNuevoTrasCambiarDeNombre()
     QCOMPARE(suIndice(), szIndice);
 }
 
-// Boxes made apart over one master, some by an older program, some saved where they met: whoever is loaded first, the names are the
-// same.
+// Random boxes over the same master. Some were saved by older versions, some while others were loaded. The names of the
+// plural links must not depend on the order in which the boxes are loaded.
 void tst_VCMapEstibador::enlacesAlAzar()
 {
     QFETCH(quint32, semilla);
@@ -570,7 +576,7 @@ void tst_VCMapEstibador::enlacesAlAzar()
             CrearEnlace(pMaestro, pTabla, true);
         GetEstibador()->CreaHistoricos(pCaja);
         if (hasta(2))
-            pCaja->m_plurales.clear();                               // as an older program saves it
+            pCaja->m_plurales.clear();                               // as older versions save it
         QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
     }
     for (int i = 0; i < 15; i++) {
@@ -596,7 +602,7 @@ void tst_VCMapEstibador::recargaDanada()
     pCaja->NewObjeto(Tabla);
     Escribe(Path(pCaja), ba.left(ba.size() / 2));
     GetEstibador()->ReloadCaja(pCaja);
-    QCOMPARE(pCaja->GetNumeroObjetos(Tabla), 2);                     // what is in memory is all there is now
+    QCOMPARE(pCaja->GetNumeroObjetos(Tabla), 2);                     // keeps the box in memory, as the file is damaged
     QVERIFY(pCaja->IsModified() && pCaja->m_bBloqueada);
     QVERIFY(Mensajes().contains("está dañado"));
     Escribe(Path(pCaja), ba);
@@ -605,7 +611,7 @@ void tst_VCMapEstibador::recargaDanada()
     QVERIFY(!pCaja->IsModified() && pCaja->m_bBloqueada);
 }
 
-// The disk is full after n bytes, then after some more, until there is room.
+// The disk is full after some bytes, then after more, until the box fits.
 void tst_VCMapEstibador::discoLleno()
 {
     VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
@@ -615,7 +621,7 @@ void tst_VCMapEstibador::discoLleno()
     for (int i = 0; i < 500; i++)
         pCaja->NewObjeto(Tabla);
 
-    GetGestorMensajes()->Init(2, "");                                // the log would be full too
+    GetGestorMensajes()->Init(2, "");                                // no log: there would be no room for it either
     signal(SIGXFSZ, SIG_IGN);
     rlimit antes;
     getrlimit(RLIMIT_FSIZE, &antes);
@@ -635,10 +641,10 @@ void tst_VCMapEstibador::discoLleno()
     VCMapCajaDatos leida;
     QVERIFY(GetEstibador()->LoadCajaDatosSinHerenciaFromDiscoSinGuardar(m_pSitio, pCaja->m_szID, &leida));
     QCOMPARE(leida.GetNumeroObjetos(Tabla), 501);
-    QCOMPARE(QFileInfo(szPath).dir().entryList(QDir::Files).size(), 1);          // no half files beside it
+    QCOMPARE(QFileInfo(szPath).dir().entryList(QDir::Files).size(), 1);          // no incomplete files beside it
 }
 
-// The second process: saves the box again and again until it is killed.
+// Second process of a test: saves the box again and again, until it is killed.
 static int GuardaSinParar(QString const &szID)
 {
     GetEstibador()->LoadSitios();
@@ -661,7 +667,7 @@ void tst_VCMapEstibador::muerteAlGuardar()
     for (int i = 0; i < 8; i++) {
         QProcess proceso;
         proceso.start(QCoreApplication::applicationFilePath(), {"--guarda", pCaja->m_szID});
-        QVERIFY(proceso.waitForReadyRead());                         // it has saved once; now in the middle of another
+        QVERIFY(proceso.waitForReadyRead());                         // has saved once, and is now saving again
         QTest::qSleep(1 + 5 * i);
         proceso.kill();
         QVERIFY(proceso.waitForFinished());
@@ -686,10 +692,10 @@ void tst_VCMapEstibador::nombresQueSalenDeLaCarpeta()
     QVERIFY(!GetEstibador()->LoadCajaDatos(m_pSitio, "../fuera.kcd.kcd", "", nullptr));
     unsigned short nError = 77;
     QVERIFY(!GetEstibador()->EliminarCajaDelDisco(m_pSitio, "../fuera.kcd", &nError));
-    QCOMPARE(nError, 0);                                             // the codes are a server's
+    QCOMPARE(nError, 0);                                             // only servers return error codes
     QCOMPARE(Lee(szSitios + "fuera.kcd"), QByteArray("x"));
 
-    auto *pSinNombre = new VCSitio;                                  // what a damaged sites file leaves
+    auto *pSinNombre = new VCSitio;                                  // as read from a damaged file
     GetEstibador()->AddSitios({pSinNombre});
     QVERIFY(!GetEstibador()->DeleteSitio(pSinNombre));
     QCOMPARE(GetEstibador()->GetSitios(), QList<VCSitio *> {m_pSitio});
@@ -727,7 +733,7 @@ void tst_VCMapEstibador::preguntasAlCerrar()
     QVERIFY(respuestas.isEmpty());
     QTEST(int(std::count_if(cajas.begin(), cajas.end(), [](VCMapCaja *p) { return p->IsModified(); })), "modificadas");
 
-    cajas.at(0)->m_bBloqueada = true;                                // a save that fails keeps the program open
+    cajas.at(0)->m_bBloqueada = true;                                // a box that can't be saved prevents closing
     cajas.at(0)->NewObjeto(Tabla);
     QDir(QFileInfo(Path(cajas.at(0))).path()).removeRecursively();
     respuestas = {QMessageBox::Save};
@@ -853,7 +859,7 @@ void tst_VCMapEstibador::ficheroDeSitios()
     QCOMPARE(pEstibador->GetSitios().size(), 1);
     QVERIFY(pEstibador->m_aszServidores.isEmpty() && pEstibador->m_aszServidores2.isEmpty());
 
-    VCMapEstibador otro, despues;                                    // of another program, and of the next
+    VCMapEstibador otro, despues;                                    // as in another program, and in one that starts later
     otro.LoadSitios();
     QVERIFY(otro.NewSitioLocal("De otro", false, QString()) && otro.SaveSitios());
     QVERIFY(pEstibador->DeleteSitioFromMemory(pEstibador->AddSitioRemoto("krtl://srv", "De otro", false)) && pEstibador->SaveSitios());
@@ -867,7 +873,7 @@ void tst_VCMapEstibador::ficheroDeSitios()
     QString szCarpeta;
     pConMas->GetPathLocal(szCarpeta);
     QVERIFY(QDir(szCarpeta).mkdir(".git"));
-    QVERIFY(!pEstibador->DeleteSitio(pConMas) && QDir(szCarpeta).exists());          // what isn't ours stays
+    QVERIFY(!pEstibador->DeleteSitio(pConMas) && QDir(szCarpeta).exists());          // contains a folder that isn't ours
     QVERIFY(pEstibador->SaveSitios() && !pEstibador->GetSitioLocal("Con más"));
 }
 
@@ -885,9 +891,9 @@ void tst_VCMapEstibador::ficheroDeSitiosDanado()
     }
     pEstibador->m_bSitiosCambiados = true;
     QVERIFY(pEstibador->SaveSitios());
-    QCOMPARE(Lee(szPath + ".bak"), ba.left(ba.size() - 1));          // somebody may still rescue it
+    QCOMPARE(Lee(szPath + ".bak"), ba.left(ba.size() - 1));          // the damaged file is kept, so that it can be repaired
     const QByteArray baAntes = Lee(szPath);
-    VCMapEstibador otro;                                             // of a program that never read it
+    VCMapEstibador otro;                                             // as in a program that hasn't read the file
     otro.m_bSitiosCambiados = true;
     QVERIFY(otro.SaveSitios());
     QCOMPARE(Lee(szPath + ".bak"), baAntes);

@@ -37,7 +37,7 @@ private:
         const QByteArray baTexto = GetEstibador()->GetFileScriptConIncludesResueltos(Senda(szFichero), baCarpeta);
         return baTexto.isEmpty() ? baCarpeta : baTexto;
     }
-    VCBankFile *Fichero(char const *szNombre, QByteArray baTexto)         // BOX stands for the box
+    VCBankFile *Fichero(char const *szNombre, QByteArray baTexto)         // BOX in the text stands for the box
     {
         VCBankFile *pFichero = m_pCaja->m_bankDir.NewItemFile(QString(szNombre));
         pFichero->m_baContenido = baTexto.replace("BOX", m_pCaja->m_szID.toUtf8());
@@ -87,7 +87,7 @@ void tst_VCMapEstibador_Scripts::includes_data()
     fila("at the very end", "#include \"BOX/a.js\"", "var a;\n", "var a;\n");
 }
 
-// The file itself stays as its author wrote it, and a changed one is resolved again.
+// Resolving the includes doesn't change the file itself. After a change the file is resolved again.
 void tst_VCMapEstibador_Scripts::includes()
 {
     QFETCH(QByteArray, texto);
@@ -104,7 +104,7 @@ void tst_VCMapEstibador_Scripts::includes()
     QCOMPARE(Resuelve("c.js").at(0), '!');
 }
 
-// So is one whose own text is the same, when a file has changed that the included one includes.
+// A file is also resolved again after a change in a file that it includes indirectly.
 void tst_VCMapEstibador_Scripts::cambiaLoIncluido()
 {
     Fichero("medio.js", "#include \"BOX/a.js\"\nmedio();");
@@ -131,7 +131,7 @@ void tst_VCMapEstibador_Scripts::carpeta()
     QCOMPARE(pCaja, m_pCaja);
 }
 
-// Two threads enter the loop from both ends.
+// Two files include each other, and two threads resolve one each at the same time.
 void tst_VCMapEstibador_Scripts::enCirculo()
 {
     Fichero("p.js", "#include \"BOX/q.js\"\np();");
@@ -209,7 +209,7 @@ void tst_VCMapEstibador_Scripts::accionesInsertadas()
             SetActionLanzadorAction(pLanzador, pAccion->GetFullID());
             return pLanzador;
         };
-        lanzador(pSolo, EMIEstiloLanzadorAction::Accion);                 // nobody declares itself for it
+        lanzador(pSolo, EMIEstiloLanzadorAction::Accion);                 // no action is inserted here
         lanzador(pPunto, EMIEstiloLanzadorAction::Accion);
         VCMapObjeto const *pSeparador = lanzador(pPunto, EMIEstiloLanzadorAction::Separador);
         GetEstibador()->ResolverPuntosDeInsercion();
