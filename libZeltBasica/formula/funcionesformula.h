@@ -67,6 +67,6 @@ bool LeeNumeroEscrito(QString const &szTexto, VCDecimal &nNumero);
 quint32 AzarFormula();
 void SiembraAzarFormula(quint32 nSemilla);
 
-// Maximum length of a text that is padded or repeated, and of a text in which another one is replaced.
+// Maximum length of a padded or repeated text, and of the result of replacing texts.
 constexpr int LargoMaximoRelleno = 1000000;
 constexpr int LargoMaximoCambio = 100000000;

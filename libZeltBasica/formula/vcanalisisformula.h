@@ -74,7 +74,9 @@ public:
 
     int m_nClase = 0;            // VCFormula::EClase
     bool m_bSoloCampos = true;
-    bool m_bSoloNumeros = false; // no functions or texts: VCCalculador::EvaluaNumeros() may be able to evaluate it
+    // True: VCCalculador::EvaluaNumeros() may be able to evaluate the formula. It consists of numbers, fields, local
+    // variables and operators. Texts only occur where a field is compared with one.
+    bool m_bSoloNumeros = false;
     int m_nAltura = 0;           // maximum number of values on the stack
     QString m_szCompacto;
     QList<VCIdentificadorPrimario> m_campos;

@@ -112,7 +112,8 @@ void VCCompiladorFormula::Expresion(int nNivel)
             const int nSalto = EmiteSalto(pOperador->nNumero == 9 ? Paso::SaltaSiFalso : Paso::SaltaSiCierto, -1);
             const int nDerecha = Aqui();
             Expresion(pOperador->nNivel);
-            if (Aqui() != nDerecha + 1 || m_a.m_pasos.back().ePaso != Paso::CampoConLiteral)       // already gives 1 or 0
+            // CampoConLiteral already gives 1 or 0.
+            if (Aqui() != nDerecha + 1 || m_a.m_pasos.back().ePaso != Paso::CampoConLiteral)
                 Emite(Paso::Condicion, 0);
             Apunta(nSalto);
         } else {

@@ -35,7 +35,7 @@ constexpr bool EsTipoMapObjeto(EMITipoMapObjeto eTipo)
     return int(eTipo) >= 0 && int(eTipo) < NumeroTiposMapObjeto;
 }
 
-// Signed, so that Ninguno (-1) is read back as -1.
+// Written as signed 16-bit numbers, so that Ninguno (-1) is read back as -1.
 inline QDataStream &operator<<(QDataStream &flujo, EMITipoMapObjeto const &eTipo)
 {
     return flujo << qint16(eTipo);

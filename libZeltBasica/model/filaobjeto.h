@@ -95,8 +95,8 @@ bool AsignaFila(VCMapObjeto *pObjeto, int n, T const &valor)
     return true;
 }
 
-// Calls cambia(formula, changed formula) for each formula of a row, and stores the changed ones. Returns true if there were
-// any. bParametros: also changes formulas that are stored together as one text.
+// Calls cambia(formula, changed formula) for each formula of a row, and stores the changed ones. Returns true if any has
+// changed. bParametros: also changes formulas that are stored together as one text.
 template <typename Cambia>
 bool CambiaFormulas(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, bool bParametros, Cambia cambia)
 {

@@ -69,7 +69,7 @@ struct VCOperacionesDato
     void (*Destruye)(void *pHueco);
     void *(*Valor)(void *pHueco);                     // creates the value if its pointer is null
     void const *(*ValorConst)(void const *pHueco);
-    void (*Compacta)(void *pHueco);                   // deletes an empty value that has a pointer
+    void (*Compacta)(void *pHueco);                   // deletes a value behind a pointer if it is empty
     void (*Asigna)(void *pValor, void const *pOtro);
     bool (*Igual)(void const *pValor, void const *pOtro);
     void (*Vacia)(void *pHueco);

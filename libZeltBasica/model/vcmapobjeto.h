@@ -216,7 +216,8 @@ public:
     bool ManejaProgressBar() const;
 
     // --- References to an object whose identifier changes (vcmapobjeto_cambioid.cpp) ---
-    // These update the references in this object and all below it. True: a value of this object itself has changed.
+    // These update the references in this object and all below it. True: a value of this object itself has changed. The
+    // _CheckFormula() functions only return a changed formula.
     bool OnChangeIDMapObjeto(EMITipoMapObjeto, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva);
     bool OnChangeIDMapObjeto(VCMapObjeto *, VCIdentificadorPrimario const &nuevo);         // call this before the identifier changes
     bool OnChangeIDSubObjeto(EMITipoMapObjeto, VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo);

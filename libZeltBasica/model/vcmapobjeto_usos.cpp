@@ -168,7 +168,7 @@ void RecorreSusDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &t
     }
 }
 
-// Includes the dependencies of all objects below.
+// Like RecorreSusDependencias(), but includes the dependencies of all objects below.
 template <typename Anota>
 void RecorreDependencias(VCMapObjeto const *pObjeto, VCTiposBuscados const &tipos, Anota const &anota)
 {

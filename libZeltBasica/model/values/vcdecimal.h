@@ -134,7 +134,8 @@ private:
         return m_nAlto & Signo ? -n : n;
     }
 
-    // The inline functions above calculate with coefficients of up to 64 bits (EsCorto()) and call these for all others.
+    // The inline functions above calculate with coefficients of up to 64 bits (EsCorto())
+    // and call the functions below for all others.
     static constexpr quint64 Signo = quint64(1) << 63;
     static constexpr int ExponenteInfinito = 8189;       // infinity; the next two are NaN and signalling NaN
     VCDecimal(quint64 nBajo, quint64 nAlto) : m_nBajo(nBajo), m_nAlto(nAlto) {}
