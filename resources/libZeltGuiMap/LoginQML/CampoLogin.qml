@@ -1,6 +1,6 @@
 import QtQuick 2.12
 
-// A line of the form: its caption and the text that is typed.
+// A line of the form: a caption and a text field.
 Rectangle {
     property string titulo
     property alias valor: texto.text

@@ -1,6 +1,6 @@
 import QtQuick 2.12
 
-// Covers the page until it is clicked or dismissed by a key.
+// Shows an error in front of the page until the user clicks on it or presses Return or Escape.
 Rectangle {
     id: dialogo
     property string text

@@ -1,6 +1,6 @@
 import QtQuick 2.12
 
-// A connection or an application, in its list.
+// Row of a list: a connection or an application.
 MouseArea {
     id: fila
     property alias texto: rotulo.text

@@ -1,7 +1,7 @@
 import QtQuick 2.12
 import "storageRegistro.js" as Storage
 
-// The applications of the server that the user has entered.
+// Lets the user choose one of the applications of the server, after the login.
 Rectangle {
     id: pagina
     width: 300
@@ -20,7 +20,7 @@ Rectangle {
             console.warn("Login.json: " + error.message)
         }
         color = config.color || color
-        // As in Login2.qml. A single one is entered without being chosen.
+        // Uses the same database as Login2.qml. If Login.json has only one connection, the user didn't choose one there.
         var lumo = config.lumo instanceof Array ? config.lumo : []
         Storage.inicializaDB(lumo.length > 0 ? "_" + config.id : "")
         var conexion = Storage.getCurrentConexion()
@@ -28,7 +28,7 @@ Rectangle {
         nombre.text = propia.name || propia.domain || conexion.nombre || conexion.dominio || ""
     }
 
-    Timer {                                              // the program fills the model after it has made the page
+    Timer {                                              // the program fills the model after creating the page
         running: true
         interval: 10
         onTriggered: {

@@ -1,6 +1,6 @@
 import QtQuick 2.12
 
-// A list of FilaLogin, with its keys. Those that it doesn't know go on to its parent.
+// List of FilaLogin rows. Handles the keys that move in it or choose a row, and leaves the others to its parent.
 ListView {
     signal elegida(int indice)
 

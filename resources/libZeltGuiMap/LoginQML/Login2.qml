@@ -1,8 +1,8 @@
 import QtQuick 2.12
 import "storageRegistro.js" as Storage
 
-// The list of connections, and the form to edit one. In the states "DB_…" they are the user's own; in those "FIC_…" they
-// come from the Login.json of the installation, and only user and password can be changed.
+// List of connections, and the form to edit one. States "DB_…": the user's own connections. States "FIC_…": those of the
+// installation's Login.json, in which only user and password can be changed.
 Rectangle {
     id: pagina
     width: 300
@@ -45,12 +45,12 @@ Rectangle {
         if (config && config.color)
             colorBase = config.color
         if (state === "CONECTANDO" && theLogin.errorText() !== "")
-            edita(0, "FIC_FICHA")                        // it has just led nowhere
+            edita(0, "FIC_FICHA")                        // errorText(): why the last login was of no use
         if (enLista)
             lista.forceActiveFocus()
     }
 
-    Timer {                                              // first the page is seen
+    Timer {                                              // shows the page before connecting
         running: pagina.state === "CONECTANDO"
         interval: 200
         onTriggered: pagina.conecta(0, "FIC_FICHA")

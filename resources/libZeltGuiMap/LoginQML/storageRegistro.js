@@ -1,10 +1,10 @@
 .pragma library
 .import QtQuick.LocalStorage 2.0 as Sql
 
-// The saved connections, in a local database whose name ends as inicializaDB() says.
+// The saved connections are in a local database. inicializaDB() sets the end of its name.
 var sufijo = ""
 
-// Hides the passwords from a passing look; whoever has the key reads them. Two digits in base 36 for each character.
+// Only hides the passwords from view: with the key anybody can read them. Writes two base-36 digits for each character.
 var KorlanCrypt = {
     clave: "",
     setKey: function(clave) { this.clave = clave },
@@ -13,7 +13,7 @@ var KorlanCrypt = {
         var cifrado = ""
         for (var n = 0; n < texto.length; n++) {
             var codigo = texto.charCodeAt(n)
-            // Characters beyond Latin-1 don't fit; the login takes them for a question mark as well.
+            // Characters outside Latin-1 don't fit. The login also replaces them by question marks.
             cifrado += ((codigo > 255 ? 63 : codigo) + this.sumando(n)).toString(36)
         }
         return cifrado
@@ -44,7 +44,7 @@ function inicializaDB(database) {
             tx.executeSql("CREATE TABLE IF NOT EXISTS conexiones(id INTEGER PRIMARY KEY, dominio TEXT, nombre TEXT, "
                           + "usuario TEXT, passwd TEXT, bGuardarPasswd INT, bCurrent INT)")
         })
-    } else if (db.version === "1.0") {                   // its passwords stood in the clear
+    } else if (db.version === "1.0") {                   // its passwords aren't encrypted
         db.changeVersion("1.0", "1.1", function(tx) {
             var filas = tx.executeSql("SELECT id, passwd FROM conexiones").rows
             for (var n = 0; n < filas.length; n++)
@@ -58,7 +58,7 @@ function guarda(orden, id, dominio, nombre, usuario, passwd, bGuardarPasswd, bCu
                    [id, dominio, nombre, usuario, KorlanCrypt.cifra(passwd || ""), bGuardarPasswd, bCurrent])
 }
 
-// A null id makes a new row.
+// id null: creates a new row.
 function setConfig(id, dominio, nombre, usuario, passwd, bGuardarPasswd, bCurrent) {
     var resultado = guarda("REPLACE", id, dominio, nombre, usuario, passwd, bGuardarPasswd, bCurrent)
     return resultado.rowsAffected > 0 ? parseInt(resultado.insertId) : ""
@@ -104,7 +104,8 @@ function getConexiones(model) {
     }
 }
 
-// The installation's own list: address and name are always its own, user and password those that were saved last.
+// Adds the connections of the installation's Login.json to the model. Address and name always come from that file, user and
+// password only until the user has saved others.
 function setConexiones(model, lumoList) {
     for (var n = 0; n < lumoList.length; n++) {
         var lumo = lumoList[n]
