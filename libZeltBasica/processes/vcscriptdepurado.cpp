@@ -4,7 +4,7 @@
 #include <QAction>
 #include <QMainWindow>
 
-static VCScriptEngineDebugger *g_pTheDebugger = nullptr;  // of the innermost script
+static VCScriptEngineDebugger *g_pTheDebugger = nullptr;  // debugger of the innermost script
 static int g_nDebugsAnidados = 0;
 
 VCScriptDepurado::VCScriptDepurado(QScriptEngine &motor, bool bParar)

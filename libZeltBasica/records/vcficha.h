@@ -157,7 +157,7 @@ public:
     QList<VCIdentificadorPrimario> m_lstMaestrosExternos;
 
 protected:
-    VCResultado m_resultado;                              // of the last read or write, if derived classes set it
+    VCResultado m_resultado;                              // result of the last read or write, if derived classes set it
 
 private:
     VCMapObjeto const *GetMapCampo(int nCampo) const;

@@ -20,7 +20,7 @@ class VCEntornoDatos
 {
 public:
     virtual VCAccesoDatos *GetDatos(QString const &szCaja) = 0;      // null if no such data box is running
-    VCAccesoDatos *GetDatos(VCIdentificadorRef const &objeto, VCIdentificadorPrimario &idObjeto);    // of the object's box
+    VCAccesoDatos *GetDatos(VCIdentificadorRef const &objeto, VCIdentificadorPrimario &idObjeto);    // data of the object's box
 
     // These return copies, because other threads can change the variables. std::nullopt or
     // false: there is no such variable.

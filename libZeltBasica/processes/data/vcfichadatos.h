@@ -18,8 +18,8 @@ public:
     // empty, and reading, searching and writing fail.
     VCFichaDatos(VCEntornoDatos *pEntorno, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla);
     VCFichaDatos(VCFichaDatos const &) = delete;
-    VCFichaDatos *CreaVacia() const;                      // of the same table; the caller owns both
-    VCFichaDatos *CreaCopia() const;
+    VCFichaDatos *CreaVacia() const;                      // an empty record of the same table; the caller owns it
+    VCFichaDatos *CreaCopia() const;                      // the caller owns it
 
     void CrearCalculador() final;
     void Init() override;

@@ -39,7 +39,7 @@ static void EjecutaLanzarAplicacion(VCProcesador &proceso, VCMapObjeto const *pI
         szComando += QLatin1Char(' ') + CalculaTexto(proceso, pInstr, 3);
     QStringList argumentos = QProcess::splitCommand(szComando);
     const QString szPrograma = argumentos.isEmpty() ? QString() : argumentos.takeFirst();
-    int nRetorno = bEspera ? -2 : 0;                      // as for a program that doesn't start
+    int nRetorno = bEspera ? -2 : 0;                      // the result if the program can't be started
     if (PuedeIniciarProgramas()) {
         VCIntento::NoSeDeshace(szComando);
         nRetorno = bEspera ? QProcess::execute(szPrograma, argumentos) : int(QProcess::startDetached(szPrograma, argumentos));
