@@ -10,8 +10,8 @@
 class VCEscrituraMemoria
 {
 public:
-    // Exists while a thread writes to tables in memory. Only one thread at a time can do this, because a write can also
-    // change masters and details in other tables. The same thread can have several of these objects.
+    // Lock for writing to tables in memory. All these tables share it, because a write can also change masters and details
+    // in other tables. A thread that has the lock can lock it again.
     struct Turno {
         Turno();
         ~Turno();

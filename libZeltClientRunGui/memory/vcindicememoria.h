@@ -27,7 +27,7 @@ private:
     };
     Lugar Primera(char const *pBytes, size_t nBytes, bool bMayor) const;     // first entry >= pBytes; bMayor: > pBytes
     char const *En(Lugar lugar) const;                    // null after the last entry
-    char const *AntesDe(Lugar lugar) const;               // null before the first entry
+    char const *AntesDe(Lugar lugar) const;               // the previous entry; null: none
     unsigned int GetFicha(char const *pEntrada) const;
     QByteArray Entera(QByteArray const &clave) const;
 

@@ -99,5 +99,5 @@ private:
     mutable QMutex m_mutex;                               // guards what follows; no trigger runs while it is locked
     std::deque<Hueco> m_huecos;                           // by record number, from 1
     std::vector<std::unique_ptr<VCIndiceMemoria>> m_indices;         // by their place in the table
-    QDateTime m_dtCambio = m_dtCreacion;                  // of the last deletion
+    QDateTime m_dtCambio = m_dtCreacion;                  // time of the last deletion
 };

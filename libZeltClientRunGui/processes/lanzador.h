@@ -10,12 +10,12 @@ enum class EMIOrigenDeDatos : qint8;
 
 // Run an object of the application on the data of a processor: searches, processes, pipes, reports. Objects that show
 // data are opened in a dialog. They don't take ownership of pContexto. The caller owns the returned processor, which
-// has the result; it can be null. bOK: true if the user has accepted, or the work was done. Objects that need a view
-// or a form do nothing outside the GUI thread.
+// has the result; it can be null. bOK: true if the user has accepted, or the work was done; always false for printed
+// reports. Outside the GUI thread views, baskets and searches with a form do nothing.
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoLocalizador(VCMapObjeto const *pLocalizador, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
-// Let the user select records in baskets (cestas) and return them. The caller owns the list; null: cancelled.
+// Let the user select records in baskets (cestas) and return them. The caller owns the list, which can be null.
 VCProcesador *EjecutarObjetoCesta(VCMapObjeto const *pCesta, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoCesta(QList<VCMapObjeto const *> const &cestas, bool &bOK, QWidget *pParent);
 bool EsObjetoMostrado(VCMapObjeto const *pObjeto);        // false: the object is run instead

@@ -24,7 +24,7 @@ static constexpr unsigned ePoll = 0;                     // no messages: the use
 
 static constexpr VCOperacionRun aOperaciones[] = {
     {eOpIniciarTransaccion, {"IniciarTransaccion", 'R', 25, eDatos}},
-    {eOpFinalizarTransaccion, {"FinalizarTransaccion", 'R', 26, eLlamadaRepite}},             // as for eProceso
+    {eOpFinalizarTransaccion, {"FinalizarTransaccion", 'R', 26, eLlamadaRepite}},             // no message, like eProceso
     {eOpAbortarTransaccion, {"AbortarTransaccion", 'R', 27, eLectura}},
     {eOpIsEngancheActivo, {"IsEngancheActivo", 'R', 45, eLlamadaRepite | eLlamadaAvisaConexion}},
     {eOpLoadInfoTabla, {"LoadInfoTabla", 'R', 33, eLectura}},

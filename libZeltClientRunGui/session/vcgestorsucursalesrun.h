@@ -49,7 +49,7 @@ public:
     void AnotaEfectos() { m_nEfectos++; }
     quint32 GetEfectos() const { return m_nEfectos; }
     bool PreguntaCambios(VCMainSucursalRunData *pSucursal, int nMilisegundos = -1) { return m_preguntas.Pregunta(pSucursal, nMilisegundos); }
-    void CierraSocketsAllSucursales();                   // the calling thread's connections
+    void CierraSocketsAllSucursales();                   // closes only those of the calling thread
     void LiberarCache(int nPorcentaje);
     void LiberarCache();
 

@@ -47,7 +47,7 @@ private:
     std::map<VCIdentificadorRef, Asignada> m_asignadas;
     QStringList m_aszServidores;
     QStringList m_aszCajas;
-    bool m_bModificado = false;                           // by the user, since the last save
+    bool m_bModificado = false;                           // true: changed by the user since the last save
 };
 
 VCGestorImpresorasLogicas *GetGestorImpresorasLogicas();
