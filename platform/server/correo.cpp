@@ -25,11 +25,11 @@ static QList<quint32> Destinatarios(VCCatalogo const &catalogo, QString const &s
     return usuarios;
 }
 
-static constexpr int nMaximoCorreo = 64 << 20;           // in one answer; the rest comes with the next
+static constexpr int nMaximoCorreo = 64 << 20;           // bytes in one reply; the rest follows in the next
 
-static QString const szRemitenteServidor = QStringLiteral("Haldur");          // as a sender
+static QString const szRemitenteServidor = QStringLiteral("Haldur");          // the server as a sender
 
-// What nobody gets comes back to its sender.
+// Distributes messages. Those without a recipient are sent back.
 static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKrtlMail> const &mails, std::function<void()> const &conEllos = {})
 {
     QList<VCKrtlMail> devueltos;
@@ -39,9 +39,9 @@ static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKr
     const QVariant nFamilias = almacen.Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = 'sesion'"));
     VCEscritura escritura(almacen);
     for (VCKrtlMail mail : mails) {
-        mail.m_remitente.m_szUsuario = szRemitente;              // whatever the message says
+        mail.m_remitente.m_szUsuario = szRemitente;              // clients can't choose the sender
         const QByteArray imagen = ImagenKrtl(mail);
-        // Equal in all, its time included: the client has lost the answer to the first one.
+        // An equal message with the same time: the client repeats it, because it has lost the reply.
         if (!almacen.Valor(QStringLiteral("SELECT id FROM correo WHERE imagen = ? AND hora > ?"), {imagen, nAhora - 3600}).isNull())
             continue;
         const QList<quint32> usuarios = Destinatarios(*pCatalogo, mail.m_destinatario.m_szUsuario);
@@ -55,7 +55,7 @@ static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKr
             almacen.Haz(QStringLiteral("INSERT INTO correo (usuario, imagen, hora, familias) VALUES (?, ?, ?, ?)"),
                         {nUsuario, imagen, nAhora, nFamilias});
     }
-    // Programs that were running have had a day to ask.
+    // Deletes delivered messages that are older than a day: all programs that were running have had time to get them.
     almacen.Haz(QStringLiteral("DELETE FROM correo WHERE entregado <> 0 AND hora < ?"), {nAhora - 86400});
     almacen.Haz(QStringLiteral("DELETE FROM entregas WHERE correo NOT IN (SELECT id FROM correo)"), {});
     if (conEllos)
@@ -107,7 +107,7 @@ void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QStri
 }
 
 namespace {
-// Messages on their way in a reply: the program's next question, which may come at once, passes over them.
+// Messages that are being sent in a reply. If the program already sends the next request, they are skipped.
 class EnCamino
 {
 public:
@@ -118,7 +118,7 @@ public:
         for (qint64 nCorreo : qAsConst(m_correos))
             s_todos.remove({nCorreo, m_nFamilia});
     }
-    bool Toma(qint64 nCorreo)                // under the lock, with the question that found it
+    bool Toma(qint64 nCorreo)                // s_mutex must be locked, also during the query before
     {
         if (s_todos.contains({nCorreo, m_nFamilia}))
             return false;
@@ -149,7 +149,8 @@ void IntercambiaCorreo(VCPeticion &peticion)
     }
     if (!mails.isEmpty())
         ReparteCorreo(peticion.servidor, peticion.pSesion->nUsuario, mails);
-    // Once to each running program of the user; one that starts later gets only what nobody has seen.
+    // Each running program of the user gets a message once. A program that starts later
+    // only gets messages that no program has got.
     const auto pEnCamino = std::make_shared<EnCamino>(nFamilia);
     QList<QByteArray> imagenes;
     int nBytes = 0;

@@ -7,12 +7,12 @@ class VCKrtlMail;
 class VCServidor;
 struct VCPeticion;
 
-// Messages between users. The payloads of the request go to their recipients' running programs; what waits for this one is
-// its reply, and counts as delivered when that has been written.
+// Exchanges messages between users. Distributes the messages in the payloads, and replies with those for this program,
+// which count as delivered after the reply was written.
 void IntercambiaCorreo(VCPeticion &peticion);
-// conEllos writes what must hold exactly when they are sent.
+// conEllos writes what must be committed together with the messages.
 void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails, std::function<void()> const &conEllos = {});
-// What a program got in its last minute may have had no reader: the user's next one is given it again.
+// Delivers the messages from a program's last minute again, to the user's next program: he may not have read them.
 void DevuelveCorreo(VCAlmacen &almacen, quint32 nFamilia, qint64 nFin);
-// The server's own alert, to all who are developing, or to that user if he is.
+// Sends an alert to all users with an active development session. nSolo: only to this user, if he has one.
 void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto, quint32 nSolo = 0);

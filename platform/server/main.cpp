@@ -37,11 +37,11 @@ static const char aUso[] =
 
 namespace {
 struct Orden {
-    QString Lee(int argc, char **argv);      // answers what is wrong with them
+    QString Lee(int argc, char **argv);      // returns an error message, or an empty text
 
     QString szVerbo;
     QStringList sueltos;                     // DATA and what follows it
-    QMultiMap<QString, QString> opciones;    // of one that is repeated, the last comes first
+    QMultiMap<QString, QString> opciones;    // if one is repeated, the last value comes first
 };
 
 struct Verbo {
@@ -50,11 +50,11 @@ struct Verbo {
     int nMaximo;
     QStringList opciones;
     int (*pEjecuta)(VCAlmacen &, Orden const &);
-    bool bSoloDatosHechos = false;           // in a mistyped folder it would do nothing, and say that it has
+    bool bSoloDatosHechos = false;           // true: DATA must exist; it may be mistyped
 };
 }
 
-// Signals end the event loop: the handler may only write a byte.
+// Signals end the event loop. The handler only writes a byte, because few functions are allowed in it.
 static int g_aSenales[2];
 
 static void AlRecibirSenal(int)
@@ -64,7 +64,7 @@ static void AlRecibirSenal(int)
     Q_UNUSED(n)
 }
 
-// Standard output holds the addresses and nothing else: whatever else is printed goes to standard error.
+// Returns a copy of standard output, for the addresses. All other output then goes to standard error.
 static int ReservaSalida()
 {
     const int nSalida = ::fcntl(STDOUT_FILENO, F_DUPFD_CLOEXEC, 0);
@@ -84,7 +84,7 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     opciones.szFicheroTls = orden.opciones.value(QStringLiteral("--tls"));
     opciones.szFicheroLog = orden.opciones.value(QStringLiteral("--log"));
     opciones.bSinCifrar = orden.opciones.contains(QStringLiteral("--plain"));
-    // What large requests took goes back to the system; else each of many threads would keep some of it for ever.
+    // Returns large blocks of memory to the system at once. Otherwise each of the many threads would keep some.
     mallopt(M_MMAP_THRESHOLD, 1 << 20);
     mallopt(M_TRIM_THRESHOLD, 4 << 20);
     VCCalculador::Init();
@@ -107,7 +107,7 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     QObject::connect(&senal, &QSocketNotifier::activated, qApp, &QCoreApplication::quit);
     for (int nSenal : {SIGINT, SIGTERM, SIGHUP})
         ::signal(nSenal, AlRecibirSenal);
-    for (int nSenal : {SIGPIPE, SIGXFSZ})    // a client that has gone, a file at the system's limit: errors as any other
+    for (int nSenal : {SIGPIPE, SIGXFSZ})    // makes them normal errors: client gone, file too large
         ::signal(nSenal, SIG_IGN);
 
     salida.write(servidor.GetDirecciones().join(QLatin1Char('\n')).toUtf8() + '\n');
@@ -183,7 +183,8 @@ QString Orden::Lee(int argc, char **argv)
     return QString();
 }
 
-// Started without standard output or error, as some daemons are, the data's files would take their places and get the messages.
+// Some daemons are started without standard output or error. Opens these, because otherwise a file with data
+// could get their descriptors, and the messages.
 static void OcupaDescriptores()
 {
     int nNulo = 0;
@@ -210,7 +211,8 @@ int main(int argc, char **argv)
         return 2;
     }
     VCAlmacen almacen(orden.sueltos.first());
-    // The library hangs its folders from the home folder: those of a client on this machine must not be shared.
+    // The library has its folders in the home folder. The server needs its own, separate
+    // from those of a client on this machine.
     qputenv("HOME", almacen.GetSenda().toLocal8Bit());
     QCoreApplication aplicacion(argc, argv);
     VCTraductorApp traductor;
@@ -221,7 +223,7 @@ int main(int argc, char **argv)
         return Rechaza(QStringLiteral("%1 is no data folder").arg(almacen.GetSenda()));
     if (!almacen.Abre(szError))
         return Rechaza(szError);
-    if (almacen.EsNuevo() && pVerbo->pEjecuta != VerboRun)               // which says more
+    if (almacen.EsNuevo() && pVerbo->pEjecuta != VerboRun)               // "run" gives more details
         QTextStream(stderr) << almacen.GetSenda() << " is a new data folder\n";
     try {
         return pVerbo->pEjecuta(almacen, orden);

@@ -1,9 +1,10 @@
 #pragma once
 #include "commands/comandos.h"
 
-// What the logins and logouts of all groups share.
+// Login and logout, for all groups of commands.
 
-// Parameters user and digest, payload the client's system: a key, or the refusal. nInstancia goes into the session.
+// Checks the login and opens a session. Its key is returned in clave. Parameters 0 and 1 are the user and the
+// digest, the payload is the client's VSysInfo.
 unsigned short EntraUsuario(VCPeticion &peticion, quint8 nTipo, QByteArray &clave, quint32 &nUsuario, qint32 nInstancia = 0);
-unsigned short EntraConClave(VCPeticion &peticion, quint8 nTipo);        // the reply is the key alone
-unsigned short SaleUsuario(VCPeticion &peticion);                        // its row takes any key
+unsigned short EntraConClave(VCPeticion &peticion, quint8 nTipo);        // the reply is only the key
+unsigned short SaleUsuario(VCPeticion &peticion);                        // for a command with eCualquierClave

@@ -72,7 +72,7 @@ int CierraSesiones(VCAlmacen &almacen, quint32 nUsuario, quint32 nMenosFamilia)
         .numRowsAffected();
 }
 
-// The user with his history of failures and blockings, which his image doesn't carry.
+// Reads the user, with his failed logins and blockings, which are stored in columns of their own.
 static bool LeeUsuario(VCAlmacen &almacen, QString const &szUsuario, VUser &usuario, VCHashPassword &guardado)
 {
     QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT imagen, sal, hash, vueltas, intentos, bloqueos, bloqueado"
@@ -92,7 +92,7 @@ static bool LeeUsuario(VCAlmacen &almacen, QString const &szUsuario, VUser &usua
 static void AnotaIntento(VCAlmacen &almacen, QString const &szUsuario, bool bPassword)
 {
     VCEscritura escritura(almacen);
-    VUser usuario;                           // read again: others may have failed at the same time
+    VUser usuario;                           // read again: other logins may have failed meanwhile
     VCHashPassword guardado;
     if (!LeeUsuario(almacen, szUsuario, usuario, guardado))
         return;
@@ -108,7 +108,7 @@ static void AnotaIntento(VCAlmacen &almacen, QString const &szUsuario, bool bPas
 }
 
 namespace {
-// The attempts for one name take turns: sent all at once, none would find the failures of the others counted.
+// Only one login at a time for each name. Otherwise simultaneous attempts wouldn't count each other's failures.
 class TurnoLogin
 {
 public:
@@ -138,7 +138,7 @@ VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QB
 {
     const TurnoLogin turno(szUsuario);
     VUser usuario;
-    // An unknown name takes as long as a wrong password, and gets the same answer.
+    // An unknown name takes as long as a wrong password, and gets the same reply.
     VCHashPassword guardado {QByteArray(16, 0), QByteArray(32, 0), nVueltasActuales};
     const bool bExiste = LeeUsuario(almacen, szUsuario, usuario, guardado);
     if (bExiste && usuario.ControlBloqueado())

@@ -6,7 +6,7 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
-// The socket, the thread's wake-up, the database with its log, and a file on its way or the second socket.
+// Socket, wake-up of the thread, database and its log, and a transferred file or the second socket.
 static constexpr rlim_t nFicherosPorConexion = 5;
 static constexpr rlim_t nFicherosPropios = 64;
 static constexpr rlim_t nMaximoConexiones = 10000;
@@ -62,7 +62,8 @@ VCAforo::VCAforo(VCServidor &servidor)
     m_nPlazas = qBound<rlim_t>(1, (nFicheros - qMin(nFicheros, nFicherosPropios)) / nFicherosPorConexion, nMaximoConexiones);
 }
 
-// The place of one that has ended, else that of the stranger who has been here longest.
+// Frees places of connections that have ended, otherwise of the oldest one whose client
+// hasn't logged in. False: there is no free place.
 bool VCAforo::HazSitio()
 {
     m_hilos.remove_if([](auto const &pHilo) { return pHilo->isFinished(); });
@@ -80,7 +81,7 @@ void VCAforo::Admite(int nDescriptor)
                 m_hilos.remove(pVivo);
         });
         pHilo->start();
-        if (pHilo->isRunning() || pHilo->isFinished())   // else the system has no more threads
+        if (pHilo->isRunning() || pHilo->isFinished())   // false: the system has no more threads
             return m_hilos.push_back(pHilo);
     }
     ::close(nDescriptor);

@@ -8,37 +8,37 @@
 
 class VCServidor;
 
-// The thread of one connection. Until its client has shown who he is, it may have to make room for another one.
+// The thread of a connection. Until the client has logged in, the connection can be closed to make room for another one.
 class VCHiloConexion : public QThread
 {
 public:
     VCHiloConexion(VCServidor &servidor, int nDescriptor);
     ~VCHiloConexion() override;
 
-    void SetOcupado(bool bOcupado);          // this thread: a command that is being done isn't broken off
-    void Reconoce();                         // this thread: it keeps its place from now on
-    bool Echa();                             // main thread: false when it keeps its place
+    void SetOcupado(bool bOcupado);          // for this thread; true: Echa() doesn't close the connection
+    void Reconoce();                         // for this thread: Echa() never closes it from now on
+    bool Echa();                             // for the main thread; false: the connection stays open
 
 protected:
     void run() override;
 
 private:
     VCServidor &m_servidor;
-    const int m_nDescriptor;                 // the connection closes it whenever it likes
+    const int m_nDescriptor;                 // the connection can close it at any time
     std::atomic<bool> m_bAcabando {false};
     QMutex m_mutex;                          // guards everything below
-    int m_nTirador;                          // the same socket, to end it from outside; -1 once the client is known
+    int m_nTirador;                          // copy of the socket, to shut it down; -1 after the login
     bool m_bOcupado = false;
 };
 
-// Lets in as many connections as the limit of open files has room for. Main thread only.
+// Accepts as many connections as the limit of open files allows. Only for the main thread.
 class VCAforo : public QObject
 {
 public:
     explicit VCAforo(VCServidor &servidor);
 
-    void Admite(int nDescriptor);            // takes it over
-    bool Espera(QDeadlineTimer const &plazo);            // for the end of all; false when one goes on
+    void Admite(int nDescriptor);            // takes ownership
+    bool Espera(QDeadlineTimer const &plazo);            // for the end of all threads; false: one is still running
 
 private:
     bool HazSitio();

@@ -19,10 +19,10 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
-// Each statement once; a later version of the server adds its own at the end.
+// Statements that create and change the tables. Each runs once. New versions of the server add statements at the end.
 static const char *const aEsquema[] = {
     "CREATE TABLE contadores (nombre TEXT PRIMARY KEY, valor INTEGER NOT NULL) WITHOUT ROWID",
-    // The image holds no password; the hash is that of the digest which travels.
+    // imagen contains no password. hash is computed from the digest that clients send.
     "CREATE TABLE usuarios (id INTEGER PRIMARY KEY, nombre TEXT NOT NULL UNIQUE, imagen BLOB NOT NULL, sal BLOB NOT NULL,"
     " hash BLOB NOT NULL, vueltas INTEGER NOT NULL, intentos INTEGER NOT NULL DEFAULT 0, bloqueos INTEGER NOT NULL DEFAULT 0,"
     " bloqueado INTEGER NOT NULL DEFAULT 0)",
@@ -33,7 +33,7 @@ static const char *const aEsquema[] = {
     " aplicacion INTEGER NOT NULL, solucion TEXT NOT NULL, caja TEXT NOT NULL UNIQUE)",
     "CREATE TABLE herencias (codigo INTEGER NOT NULL, caja TEXT NOT NULL, heredada INTEGER NOT NULL,"
     " PRIMARY KEY (codigo, caja)) WITHOUT ROWID",
-    // What instances serve; the solutions' files may be newer.
+    // The deployed boxes. The files of the solutions may be newer.
     "CREATE TABLE cajas (caja TEXT PRIMARY KEY, bytes BLOB NOT NULL) WITHOUT ROWID",
     "CREATE TABLE sesiones (clave BLOB PRIMARY KEY, numero INTEGER NOT NULL, tipo INTEGER NOT NULL, usuario INTEGER NOT NULL,"
     " familia INTEGER NOT NULL, instancia INTEGER NOT NULL, sistema INTEGER NOT NULL, uso INTEGER NOT NULL,"
@@ -41,7 +41,7 @@ static const char *const aEsquema[] = {
     "CREATE TABLE bloqueos (solucion TEXT NOT NULL, caja TEXT NOT NULL, sesion INTEGER NOT NULL,"
     " PRIMARY KEY (solucion, caja)) WITHOUT ROWID",
 
-    // Records. A deleted one keeps its row without a buffer: whoever asks what has changed hears of it.
+    // Records. A deleted record keeps its row, with a null buffer, so that clients learn of the change.
     "CREATE TABLE tablas (numero INTEGER PRIMARY KEY, instancia INTEGER NOT NULL, nombre TEXT NOT NULL,"
     " siguiente INTEGER NOT NULL DEFAULT 1, contador INTEGER NOT NULL DEFAULT 0,"
     " creada INTEGER NOT NULL DEFAULT (strftime('%s', 'now')), UNIQUE (instancia, nombre))",
@@ -49,10 +49,12 @@ static const char *const aEsquema[] = {
     "CREATE TABLE fichas (tabla INTEGER NOT NULL, numero INTEGER NOT NULL, buffer BLOB, secuencia INTEGER NOT NULL,"
     " PRIMARY KEY (tabla, numero)) WITHOUT ROWID",
     "CREATE INDEX fichas_cambios ON fichas (secuencia)",
-    // Blobs compare as unsigned bytes, which is the order of the keys. cedida: the open transaction that gave it up.
+    // Blobs compare as unsigned bytes, which is the order of the keys. cedida: the open
+    // transaction that has removed the key, or 0.
     "CREATE TABLE claves (indice INTEGER NOT NULL, clave BLOB NOT NULL, ficha INTEGER NOT NULL, cedida INTEGER NOT NULL,"
     " PRIMARY KEY (indice, clave, ficha)) WITHOUT ROWID",
-    // Write "+cedida <> ?" in queries: without the plus sign SQLite compiles them anew for each value, because of this partial index.
+    // Write "+cedida <> ?" in queries: without the plus sign SQLite compiles them again for
+    // each value, because of this partial index.
     "CREATE INDEX claves_cedidas ON claves (cedida) WHERE cedida <> 0",
     "CREATE TABLE contenidos (instancia INTEGER NOT NULL, referencia TEXT NOT NULL, contenido BLOB NOT NULL,"
     " PRIMARY KEY (instancia, referencia)) WITHOUT ROWID",
@@ -64,34 +66,34 @@ static const char *const aEsquema[] = {
     "CREATE TABLE terminadas (transaccion INTEGER PRIMARY KEY, familia INTEGER NOT NULL)",
     "CREATE TABLE respuestas (conexion INTEGER PRIMARY KEY, peticion BLOB NOT NULL, respuesta BLOB NOT NULL, hora INTEGER NOT NULL)",
 
-    // Messages, one row for each recipient. familias: the last program that ran when it was sent.
+    // Messages, one row for each recipient. familias: the last session number when the message was sent.
     "CREATE TABLE correo (id INTEGER PRIMARY KEY, usuario INTEGER NOT NULL, imagen BLOB NOT NULL, hora INTEGER NOT NULL,"
     " familias INTEGER NOT NULL, entregado INTEGER NOT NULL DEFAULT 0)",
     "CREATE TABLE entregas (correo INTEGER NOT NULL, familia INTEGER NOT NULL, PRIMARY KEY (correo, familia)) WITHOUT ROWID",
 
-    // imagen: the table that the records were written by. firma: what the keys were made of, see VCOrigenClaves.
+    // imagen: the map object by which the records were written. firma: see VCOrigenClaves::GetFirma().
     "ALTER TABLE tablas ADD COLUMN imagen BLOB",
     "ALTER TABLE indices ADD COLUMN firma BLOB",
-    // How many records live. The triggers don't see a row go by "INSERT OR REPLACE".
+    // Number of existing records. The triggers don't notice rows that "INSERT OR REPLACE" deletes.
     "ALTER TABLE tablas ADD COLUMN cuenta INTEGER NOT NULL DEFAULT 0",
     "UPDATE tablas SET cuenta = (SELECT count(buffer) FROM fichas WHERE tabla = tablas.numero)",
     "CREATE TRIGGER ficha_nueva AFTER INSERT ON fichas WHEN new.buffer IS NOT NULL"
     " BEGIN UPDATE tablas SET cuenta = cuenta + 1 WHERE numero = new.tabla; END",
     "CREATE TRIGGER ficha_cambiada AFTER UPDATE OF buffer ON fichas WHEN (old.buffer IS NULL) <> (new.buffer IS NULL)"
     " BEGIN UPDATE tablas SET cuenta = cuenta + iif(new.buffer IS NULL, -1, 1) WHERE numero = new.tabla; END",
-    // The log in one tree: a write touches one page of it. orden: the sequence number of the change.
+    // The undo log as a single tree, so that a write changes fewer pages. orden: the sequence number of the change.
     "ALTER TABLE deshacer RENAME TO deshacer_antes",
     "CREATE TABLE deshacer (transaccion INTEGER NOT NULL, orden INTEGER NOT NULL, tabla INTEGER NOT NULL, ficha INTEGER NOT NULL,"
     " buffer BLOB, quitadas BLOB NOT NULL, puestas BLOB NOT NULL, PRIMARY KEY (transaccion, orden)) WITHOUT ROWID",
     "INSERT INTO deshacer SELECT transaccion, orden, tabla, ficha, buffer, quitadas, puestas FROM deshacer_antes",
     "DROP TABLE deshacer_antes",
-    // Contents that perhaps no record names. sesion: the last one begun when a record took or left it.
+    // Contents that may be unused. sesion: the last session number when a record got or lost the content.
     "CREATE TABLE sueltos (instancia INTEGER NOT NULL, referencia TEXT NOT NULL, sesion INTEGER NOT NULL,"
     " PRIMARY KEY (instancia, referencia)) WITHOUT ROWID",
     "INSERT INTO sueltos SELECT instancia, referencia, (SELECT ifnull(max(numero), 0) FROM sesiones) FROM contenidos",
 
-    // Processes that wait in a queue, or run there. cola: its family, 0 for that of the tasks. arranques: starts of the server
-    // that found it there since the last orderly stop.
+    // Processes that wait or run in a queue. cola: the family, 0 for tasks. arranques: number of starts of the server with
+    // this process at the front of its queue, since the last normal stop.
     "CREATE TABLE encargos (numero INTEGER PRIMARY KEY, cola INTEGER NOT NULL, sesion INTEGER NOT NULL, usuario INTEGER NOT NULL,"
     " instancia INTEGER NOT NULL, proceso TEXT NOT NULL, origen INTEGER NOT NULL, entrada BLOB, variables BLOB,"
     " tarea INTEGER NOT NULL, arranques INTEGER NOT NULL DEFAULT 0)",
@@ -99,16 +101,16 @@ static const char *const aEsquema[] = {
 
     "CREATE INDEX fichas_borradas ON fichas (tabla, numero) WHERE buffer IS NULL",
 
-    // Every save of a served data box since the version that is served: what it has renamed, and a row without a name
-    // that says which save was before it.
+    // No longer used, see below.
     "CREATE TABLE renombrados (caja TEXT NOT NULL, historia INTEGER NOT NULL, ahora TEXT NOT NULL, antes TEXT NOT NULL,"
     " PRIMARY KEY (caja, historia, ahora)) WITHOUT ROWID",
-    // Projects know that themselves now. origenes: those of the table and fields in imagen (boxes/historiatablas.h).
+    // Projects now store renamed objects themselves. origenes: origins of the table and
+    // fields in imagen (boxes/historiatablas.h).
     "DROP TABLE renombrados",
     "ALTER TABLE tablas ADD COLUMN origenes TEXT",
 
     "ALTER TABLE sesiones ADD COLUMN idioma TEXT NOT NULL DEFAULT ''",
-    // propio: a process of the application has asked for it here, no client.
+    // propio: VCColas::Autor::bDeLaAplicacion
     "ALTER TABLE encargos ADD COLUMN propio INTEGER NOT NULL DEFAULT 0",
 };
 
@@ -126,7 +128,7 @@ struct VCConexionSql {
     QString szNombre;
     QSqlDatabase base;
     QHash<QString, std::shared_ptr<QSqlQuery>> consultas;
-    int nAbiertas = 0;                       // VCConsulta that are alive
+    int nAbiertas = 0;                       // number of existing VCConsulta objects
 };
 static thread_local VCConexionSql g_lectora;
 static thread_local bool g_bTieneTurno = false;
@@ -134,7 +136,7 @@ static thread_local bool g_bTieneTurno = false;
 VCErrorAlmacen::VCErrorAlmacen(VCAlmacen const &almacen, QSqlError const &error, QString const &szSQL)
     : m_szTexto(almacen.GetSenda(QStringLiteral("server.db: ")) + error.databaseText())
 {
-    const int nCodigo = error.nativeErrorCode().toInt() & 0xff;          // SQLite's; the higher bits say more closely what
+    const int nCodigo = error.nativeErrorCode().toInt() & 0xff;          // without the details in the higher bits
     m_bDisco = nCodigo == 8 || nCodigo == 10 || nCodigo == 13;           // read-only, input or output, full
     if (!m_bDisco && !szSQL.isEmpty())
         m_szTexto += QStringLiteral(" (%1)").arg(szSQL);
@@ -159,7 +161,7 @@ QString VCAlmacen::GetSenda(QString const &szRelativa) const
     return szRelativa.isEmpty() ? m_szDatos : m_szDatos + QLatin1Char('/') + szRelativa;
 }
 
-// Its header says 2 there once it has been served; copies say 1.
+// True: no server has used this database file yet, for example a copy. Byte 18 of the header becomes 2 in WAL mode.
 static bool SinServir(int nBase)
 {
     char nFormato = 0;
@@ -171,7 +173,7 @@ bool VCAlmacen::Abre(QString &szError)
     const QByteArray senda = QFile::encodeName(m_szDatos);
     if (!QDir().exists(m_szDatos)) {
         QDir().mkpath(QFileInfo(m_szDatos).absolutePath());
-        if (::mkdir(senda.constData(), 0700) != 0) {     // its owner's only, from the first moment
+        if (::mkdir(senda.constData(), 0700) != 0) {     // only for its owner, from the start
             szError = QStringLiteral("%1: %2").arg(m_szDatos, QString::fromLocal8Bit(strerror(errno)));
             return false;
         }
@@ -182,7 +184,7 @@ bool VCAlmacen::Abre(QString &szError)
     const int nBase = ::open(QFile::encodeName(GetSenda(QStringLiteral("server.db"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
     m_pFicheroCambios = std::make_unique<QFile>(GetSenda(QStringLiteral("changes")));
     {
-        QFile nuevo(m_pFicheroCambios->fileName());      // an open file is mapped by the size it had when it was opened
+        QFile nuevo(m_pFicheroCambios->fileName());      // map() uses the size that the file had when it was opened
         if (nuevo.open(QIODevice::ReadWrite) && nuevo.size() < qint64(sizeof(quint64)))
             nuevo.resize(sizeof(quint64));
     }
@@ -195,7 +197,7 @@ bool VCAlmacen::Abre(QString &szError)
     m_pCambios = reinterpret_cast<std::atomic<quint64> *>(pMapa);
 
     ::flock(m_pFicheroCambios->handle(), LOCK_EX);       // another process may be opening it, too
-    if (SinServir(nBase)) {                  // a copy put back: what lies beside it is another one's
+    if (SinServir(nBase)) {                  // a restored copy: the log files belong to the old database
         QFile::remove(GetSenda(QStringLiteral("server.db-wal")));
         QFile::remove(GetSenda(QStringLiteral("server.db-shm")));
     }
@@ -223,7 +225,9 @@ bool VCAlmacen::Abre(QString &szError)
     return true;
 }
 
-// Else the old one's log would go into a copy that has been put back, and what is answered would be lost. None there: it may only be moved.
+// Ends the program if server.db was replaced, for example by a copy. Otherwise SQLite would write
+// the log of the old database into it, and confirmed changes would be lost. A missing file is
+// accepted, because the folder may have been moved.
 void VCAlmacen::ExigeBase() const
 {
     const QByteArray senda = QFile::encodeName(GetSenda(QStringLiteral("server.db")));
@@ -238,7 +242,7 @@ void VCAlmacen::ExigeBase() const
 bool VCAlmacen::ReservaServicio(QString &szError)
 {
     m_nCerrojo = ::open(QFile::encodeName(GetSenda(QStringLiteral("lock"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
-    if (m_nCerrojo >= 0 && ::flock(m_nCerrojo, LOCK_EX | LOCK_NB) == 0)      // goes with the process, however it ends
+    if (m_nCerrojo >= 0 && ::flock(m_nCerrojo, LOCK_EX | LOCK_NB) == 0)      // released at the end of the process
         return true;
     szError = errno == EWOULDBLOCK ? QStringLiteral("%1 is being served by another server").arg(m_szDatos)
                                    : GetSenda(QStringLiteral("lock: ")) + QString::fromLocal8Bit(strerror(errno));
@@ -254,7 +258,7 @@ QSqlDatabase VCAlmacen::Base()
         static std::atomic<int> nConexiones {0};
         conexion.szNombre = QStringLiteral("hilo%1").arg(++nConexiones);
         conexion.base = QSqlDatabase::addDatabase(QStringLiteral("QSQLITE"), conexion.szNombre);
-        // "rw": a file that has been moved away isn't made anew, or the server would take that for another database.
+        // "rw": doesn't create a missing file, which the server would take for another database.
         const QUrl url = QUrl::fromLocalFile(GetSenda(QStringLiteral("server.db")));
         conexion.base.setDatabaseName(url.toString(QUrl::FullyEncoded) + QLatin1String("?mode=rw"));
         conexion.base.setConnectOptions(QStringLiteral("QSQLITE_OPEN_URI;QSQLITE_BUSY_TIMEOUT=10000"));
@@ -265,7 +269,8 @@ QSqlDatabase VCAlmacen::Base()
     if (!conexion.base.open())
         throw VCErrorAlmacen(*this, conexion.base.lastError());
     if (&conexion == m_pEscritora.get()) {
-        // Commits don't wait for the disk: Asegura() does. Between two checkpoints the same pages are written many times.
+        // NORMAL: commits don't wait for the disk, Asegura() does. Checkpoints are rare, because the same
+        // pages are written many times between them.
         for (const char *pszAjuste : {"synchronous = NORMAL", "wal_autocheckpoint = 8000", "journal_size_limit = 67108864",
                                       "cache_size = -65536"})
             QSqlQuery(conexion.base).exec(QLatin1String("PRAGMA ") + QLatin1String(pszAjuste));
@@ -285,7 +290,7 @@ void VCAlmacen::CierraHilo()
     g_lectora.Cierra();
 }
 
-// NULL is only what has no type: an empty text may be a null one.
+// Binds null texts and bytes as empty ones. Only an invalid QVariant becomes NULL.
 static QVariant Atado(QVariant const &valor)
 {
     if (!valor.isNull() || !valor.isValid())
@@ -298,7 +303,7 @@ QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
     const VCFicherosCerrados::Salvo salvo;
     QSqlQuery consulta(Base());
     consulta.setForwardOnly(true);
-    // A prepared PRAGMA acts when it is prepared; those without values run as text.
+    // Statements without values aren't prepared: a PRAGMA would already act while it is prepared.
     bool bBien = false;
     if (valores.isEmpty()) {
         bBien = consulta.exec(szSQL);
@@ -329,7 +334,7 @@ VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList co
     const VCFicherosCerrados::Salvo salvo;
     const QSqlDatabase base = almacen.Base();
     std::shared_ptr<QSqlQuery> &pGuardada = m_conexion.consultas[szSQL];
-    if (!pGuardada || pGuardada.use_count() > 1) {       // also while its rows are still being read further up
+    if (!pGuardada || pGuardada.use_count() > 1) {       // also if a caller is still reading its rows
         m_pConsulta = std::make_shared<QSqlQuery>(base);
         m_pConsulta->setForwardOnly(true);
         if (!m_pConsulta->prepare(szSQL))
@@ -349,7 +354,7 @@ VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList co
 VCConsulta::~VCConsulta()
 {
     m_conexion.nAbiertas--;
-    m_pConsulta->finish();                   // an open statement would hold up the next COMMIT
+    m_pConsulta->finish();                   // an open statement would block the next COMMIT
 }
 
 quint32 VCAlmacen::SiguienteNumero(const char *pszContador)
@@ -365,9 +370,10 @@ void VCAlmacen::Copia(QString const &szSenda)
     const QString szPrevia = szSenda + QLatin1String(".new");
     const auto limpia = qScopeGuard([&szPrevia] { QFile::remove(szPrevia); });
     QFile::remove(szPrevia);
-    ::close(::open(QFile::encodeName(szPrevia).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600));       // its owner's only, as the database
+    ::close(::open(QFile::encodeName(szPrevia).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600));       // only for its owner
     Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
-    // Who is at work keeps records that the copy doesn't know: with it everybody logs in anew.
+    // Deletes the sessions from the copy. If the copy is restored, clients may have newer
+    // records, so they must log in again.
     Ejecuta(QStringLiteral("ATTACH ? AS copia"), {szPrevia});
     Ejecuta(QStringLiteral("DELETE FROM copia.bloqueos"));
     Ejecuta(QStringLiteral("DELETE FROM copia.sesiones"));
@@ -382,7 +388,7 @@ QString VCAlmacen::QuitaCopiasViejas(QString const &szPatron, QString const &szN
     const QFileInfo patron(GetSenda(szPatron));
     const QSettings ajustes(GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
     QFileInfoList copias = patron.dir().entryInfoList({patron.fileName()}, QDir::Files, QDir::Time);
-    // What was made while the clock was ahead is old, too.
+    // Copies that were made while the clock was ahead are old, too.
     std::stable_partition(copias.begin(), copias.end(), [dtNueva = QFileInfo(szNueva).lastModified()](QFileInfo const &copia) {
         return copia.lastModified() <= dtNueva;
     });
@@ -396,7 +402,7 @@ QString VCAlmacen::QuitaCopiasViejas(QString const &szPatron, QString const &szN
 
 // --- writing
 
-// One thread syncs for all who had committed when it began; those who come meanwhile share the next sync.
+// One thread syncs for all that had committed when it began. Those that commit meanwhile share the next sync.
 void VCAlmacen::Asegura()
 {
     QMutexLocker cierre(&m_mutexPromesas);
@@ -409,7 +415,8 @@ void VCAlmacen::Asegura()
         m_bAsegurando = true;
         const quint64 nHasta = m_nPromesas;
         cierre.unlock();
-        // After a failed sync nobody can tell what the disk holds. The next start reads it, and clients ask again.
+        // After a failed sync it is unknown what the disk contains. The next start reads
+        // it, and clients repeat their requests.
         if (::fdatasync(m_nDiario) != 0) {
             qCritical("%s: %s", qPrintable(GetSenda(QStringLiteral("server.db-wal"))), strerror(errno));
             ::_exit(1);
@@ -428,7 +435,8 @@ struct VCAlmacen::Tanda {
     std::exception_ptr pError;
 };
 
-// The first of a batch waits for the turn; all who have joined by then go with it.
+// The first call of a batch waits until it can write. Then it also runs the functions of
+// all calls that were added meanwhile.
 void VCAlmacen::PrometeEnTanda(std::function<void()> const &escribe)
 {
     QMutexLocker cierre(&m_mutexTandas);
@@ -471,10 +479,11 @@ void VCAlmacen::EscribeTanda(Tanda &tanda)
 
 void VCAlmacen::CedeTurno()
 {
-    QThread::msleep(1);                      // who has just left a mutex would be the first to get it again
+    QThread::msleep(1);                      // otherwise this thread could lock the mutex again at once
 }
 
-// A write is over sooner than a sleeping thread wakes up: one of those who wait stays awake for a moment.
+// Most writes are shorter than the time that a sleeping thread needs to wake up. So one of the waiting
+// threads tries for a moment without sleeping.
 std::unique_lock<QMutex> VCAlmacen::TomaTurno()
 {
     std::unique_lock<QMutex> turno(m_mutexEscritura, std::try_to_lock);
@@ -508,7 +517,8 @@ VCEscritura::~VCEscritura()
 
 void VCEscritura::Confirma()
 {
-    // At each commit that would cost a tenth of the writes. A copy put back loses what came just before it; 10 ms more are no different.
+    // Not at each commit: this would slow down writes by a tenth. If a copy is restored,
+    // the last changes are lost in any case.
     if (m_almacen.m_baseVista.hasExpired()) {
         m_almacen.ExigeBase();
         m_almacen.m_baseVista.setRemainingTime(10);

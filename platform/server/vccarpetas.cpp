@@ -23,7 +23,7 @@ bool VCSendaCompartida::Resuelve(VCCatalogo const &catalogo, quint32 nUsuario, Q
     bEsCarpeta = partes.size() == 1;
     szDisco = QStringList(QStringList(carpeta->szSenda) + partes.mid(1)).join(QLatin1Char('/'));
 
-    // Links may lead anywhere: what counts is where the nearest existing parent really lies.
+    // Links may lead out of the shared folder: checks the real path of the file or its nearest existing parent.
     const QString szRaiz = QDir(carpeta->szSenda).canonicalPath();
     QFileInfo existente(szDisco);
     while (!existente.exists() && !existente.isSymLink() && existente.filePath() != carpeta->szSenda)

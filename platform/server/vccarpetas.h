@@ -3,13 +3,13 @@
 
 class VCCatalogo;
 
-// Turns a client's path, SHARED FOLDER/rest, into one of this disk. False for a folder that the user may not reach
-// (nError says why), for what is no plain path, and for anything that links lead out of the folder.
+// Converts a client's path, SHARED FOLDER/rest, to a path on this disk. False, with the reason in nError: the path is
+// invalid or unknown, links lead out of the folder, or the user has no right to it.
 struct VCSendaCompartida {
     bool Resuelve(VCCatalogo const &catalogo, quint32 nUsuario, QString const &szCliente);
 
     unsigned short nError = 0;
     QString szDisco;
     QString szCliente;                       // as the client writes it, without the "/" in front
-    bool bEsCarpeta = false;                 // the shared folder itself
+    bool bEsCarpeta = false;                 // true: the shared folder itself
 };

@@ -28,7 +28,8 @@ VCCatalogo::VCCatalogo(VCAlmacen &almacen)
     recorre("SELECT nombre, senda, atributos FROM carpetas", [&](QSqlQuery const &fila) {
         const QString szNombre = fila.value(0).toString();
         QString szSenda = fila.value(1).toString();
-        // One of the data folder's own. Older servers wrote where it was then, which may be another server's by now.
+        // A folder inside the data folder. Older servers have stored its full path, but the
+        // data folder may have been moved or copied.
         const QString szPropia = QStringLiteral("shared/") + szNombre;
         if (szSenda == szPropia || (szSenda.endsWith(QLatin1Char('/') + szPropia) && QFileInfo(almacen.GetSenda(szPropia)).isDir()))
             szSenda = almacen.GetSenda(szPropia);
@@ -75,7 +76,7 @@ QList<VUserGroup const *> VCCatalogo::GetGrupos(quint32 nUsuario) const
     return grupos;
 }
 
-// --- rights: the union of the groups'; an administrator has them all
+// --- rights: a user has those of all his groups, an administrator has all
 
 template <typename Tiene> static bool AlgunGrupo(VCCatalogo const &catalogo, quint32 nUsuario, Tiene tiene)
 {
@@ -108,7 +109,7 @@ bool VCCatalogo::PuedeSolucion(quint32 nUsuario, QString const &szSolucion, quin
     const auto pSolucion = m_soluciones.value(szSolucion);
     if (pSolucion && pSolucion->nCreador == nUsuario)
         return true;
-    quint32 nTiene = 0;                      // one group may give what another lacks
+    quint32 nTiene = 0;                      // the rights of several groups are added
     return AlgunGrupo(*this, nUsuario, [&](VUserGroup const *pGrupo) {
         nTiene |= pGrupo->editPermission(szSolucion);
         return (nTiene & nFlags) == nFlags;

@@ -9,7 +9,7 @@ class VCAlmacen;
 class VUserGroup;
 
 struct VCCarpetaServidor {
-    QString szSenda;                         // on this disk; never told to a client
+    QString szSenda;                         // on this disk; never sent to clients
     quint32 nAtributos = 0;                  // VCCarpetaCompartida::EAtributo
 };
 
@@ -25,11 +25,11 @@ struct VCInstanciaServidor {
     bool bAplicacion = false;
     QString szSolucion;
     QString szCaja;
-    QMap<QString, quint32> herencias;        // inherited box, the instance used for it
+    QMap<QString, quint32> herencias;        // inherited box and its instance
 };
 
-// Everything small that the server knows, as it was at one moment: users with their groups and rights, shared folders,
-// solutions and instances. Never changes; after a change in the database a new one takes its place.
+// The users with their groups and rights, the shared folders, solutions and instances, as they were at one time. Never
+// changes: after a change in the database a new catalogue replaces it.
 class VCCatalogo
 {
 public:
@@ -40,7 +40,7 @@ public:
     QList<VUserGroup const *> GetGrupos(quint32 nUsuario) const;
 
     bool EsAdministrador(quint32 nUsuario) const;
-    bool EsUltimoAdministrador(quint32 nUsuario) const;                                   // who must not go
+    bool EsUltimoAdministrador(quint32 nUsuario) const;                                   // must not be deleted or disabled
     bool PuedeDerecho(quint32 nUsuario, quint32 nDerecho) const;                          // VUserGroup::EDerecho
     bool PuedeSolucion(quint32 nUsuario, QString const &szSolucion, quint32 nFlags) const; // VUserGroup::SolutionFlag
     bool PuedeCarpeta(quint32 nUsuario, QString const &szCarpeta) const;

@@ -19,8 +19,8 @@
 #include <unistd.h>
 
 static constexpr quint32 nMaximoImagen = 64u << 20;
-static constexpr quint32 nMaximoCaja = 512u << 20;         // also of a record with its contents
-static constexpr quint32 nMaximoLista = 10000;           // images, which together may be as large as one
+static constexpr quint32 nMaximoCaja = 512u << 20;         // also for a record with its contents
+static constexpr quint32 nMaximoLista = 10000;           // images; together they may be as large as one
 static constexpr int nMaximoRespuesta = 1 << 30;
 static constexpr int nSegundosOciosa = 60;
 static constexpr int nSegundosOciosaCompartida = 3600;
@@ -35,7 +35,8 @@ VCConexion::VCConexion(VCServidor &servidor, VCHiloConexion &hilo)
     m_nNumero = int(s_nConexiones++ % 4096);
 }
 
-// The first byte tells TLS from plain commands, so that one port serves both. 0: nothing sensible came.
+// Returns the first byte from the client, without removing it. It distinguishes TLS from plain commands,
+// which use the same port. 0: nothing received.
 static char PrimerByte(VCServidor const &servidor, int nDescriptor)
 {
     for (int i = 0; i < nSegundosOciosa * 2 && !servidor.EstaParando(); i++) {
@@ -72,14 +73,14 @@ void VCConexion::Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDe
     try {
         while (conexion.AtiendeComando()) { }
         conexion.Cierra();
-    } catch (VCSocketException const &) {    // the client has gone, or sends nonsense: its own affair
+    } catch (VCSocketException const &) {    // the client has gone, or sends invalid data
         conexion.abort();
     } catch (VCCargaCorrupta const &) {
         conexion.abort();
-    } catch (VCErrorAlmacen const &error) {  // outside of a command: a full disk must not end the server
+    } catch (VCErrorAlmacen const &error) {  // a full disk must not end the server
         servidor.Avisa(error.m_szTexto);
         conexion.abort();
-    } catch (std::bad_alloc const &) {       // one client's demands must not end everybody's work
+    } catch (std::bad_alloc const &) {       // a request must not end the server
         servidor.Avisa(QStringLiteral("A connection asked for more memory than there is"));
         conexion.abort();
     }
@@ -98,7 +99,7 @@ bool VCConexion::EsperaComando()
     return true;
 }
 
-// --- what came
+// --- receiving
 
 VCSesionPtr VCConexion::BuscaSesion(QByteArray const &clave)
 {
@@ -110,7 +111,7 @@ VCSesionPtr VCConexion::BuscaSesion(QByteArray const &clave)
     return m_pUltimaSesion;
 }
 
-// Without a place to keep them the bytes are read all the same: the next command begins behind them.
+// bGuarda false: skips the bytes, because the next command follows them.
 QByteArray VCConexion::LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda)
 {
     if (nTam > nMaximo)
@@ -167,7 +168,7 @@ void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool
             break;
         }
         case 'r': {
-            // The second number of the record's image is the length of its buffer, and so of the old one.
+            // The second number of the record's image is the length of its buffer, and so of the old buffer.
             unsigned int nTam = 0;
             ReadResponse(nTam);
             if (nTam < 8)
@@ -177,7 +178,7 @@ void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool
             peticion.cargas.append(LeeBytes(qFromBigEndian<quint32>(cabeza.constData() + 4), nMaximoImagen, bGuarda));
             break;
         }
-        default:                             // files: the executor reads them, or they are dropped afterwards
+        default:                             // files: the command reads them, or they are skipped later
             m_cPendiente = *p;
             return;
         }
@@ -252,7 +253,7 @@ void VCConexion::Avanza(int nPorcentaje, QString const &szTexto)
     const QByteArray mensaje = GetMensajeDeAvance(nPorcentaje, szTexto);
     try {
         VCKrtlBlockingSocket::Vuelca(mensaje.constData(), mensaje.size());
-    } catch (VCSocketException const &) {    // the work goes on: the client may come back for its reply
+    } catch (VCSocketException const &) {    // the command continues: the client may repeat it to get the reply
         ::shutdown(int(socketDescriptor()), SHUT_RDWR);
     }
 }
@@ -286,7 +287,8 @@ void VCConexion::OlvidaFirme()
         m_servidor.m_repeticiones.Borra(m_servidor.m_almacen, m_nNumero);
 }
 
-// The reply kept for an equal command is not this one's. And scripts turn the event loop, which must not close the socket.
+// Deletes the stored reply to an earlier equal command, which isn't valid for this one. Disables the socket notifiers:
+// scripts process events, which must not close the socket.
 void VCConexion::EmpiezaLargo()
 {
     for (QSocketNotifier *pAviso : findChildren<QSocketNotifier *>())
@@ -327,7 +329,7 @@ void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr cons
             VCEscritura escritura(m_servidor.m_almacen, false);
             GuardaRespuesta();
             escritura.Confirma();
-        } catch (VCErrorAlmacen const &error) {          // what is kept says that it stands
+        } catch (VCErrorAlmacen const &error) {          // the stored reply already reports the effects
             m_servidor.Avisa(error.m_szTexto);
         }
     }
@@ -351,7 +353,7 @@ unsigned short VCConexion::Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeti
     }
 }
 
-// For a command that must not be done twice. True: its client has said that it asks again, and has got the first reply.
+// For commands that must not run twice. True: the client has repeated the command, and has got the first reply.
 bool VCConexion::RespondeComoEntonces(QByteArray const &linea, VCPeticion const &peticion)
 {
     QCryptographicHash huella(QCryptographicHash::Sha256);
@@ -371,7 +373,7 @@ bool VCConexion::RespondeComoEntonces(QByteArray const &linea, VCPeticion const 
 
 unsigned short VCConexion::EjecutaEnSuVersion(int nGrupo, VCFilaComando const &fila, VCPeticion &peticion)
 {
-    // Not for the commands of other groups: a long upload would hold up everybody's openings.
+    // Only for commands of applications: a long upload would prevent others from opening an application.
     const bool bVersiones = nGrupo == 0 && !(fila.nOpciones & eSinVersiones);
     if (bVersiones)
         m_servidor.m_cerrojoVersiones.lockForRead();
@@ -379,7 +381,7 @@ unsigned short VCConexion::EjecutaEnSuVersion(int nGrupo, VCFilaComando const &f
         if (bVersiones)
             m_servidor.m_cerrojoVersiones.unlock();
     });
-    // A new version may have ended the session while its command waited here.
+    // A new version may have ended the session while the command waited for the lock.
     const bool bAcabada = peticion.pSesion && !peticion.pSesion->bViva && !(fila.nOpciones & eCualquierClave);
     if (nGrupo == 0 && peticion.pSesion)
         m_servidor.m_fichas.AcabaRotas(peticion.pSesion->nFamilia);
@@ -387,7 +389,7 @@ unsigned short VCConexion::EjecutaEnSuVersion(int nGrupo, VCFilaComando const &f
     return bAcabada ? static_cast<unsigned short>(eClaveIncorrecta) : Ejecuta(fila.pEjecuta, peticion);
 }
 
-// As it came from the client, who must not write the log.
+// Replaces unprintable characters, such as line breaks, so that a client can't add lines to the log.
 static QString EnUnaLinea(QString szTexto)
 {
     for (QChar &c : szTexto)
@@ -409,7 +411,7 @@ bool VCConexion::AtiendeComando()
         return false;
     m_servidor.AtiendeVerbos();
 
-    if (nGrupo == 4) {                       // "MultiOn" grants nothing: any key will do
+    if (nGrupo == 4) {                       // "MultiOn" doesn't need a valid key
         m_bCompartida = true;
         m_nMarcas++;
         EmpiezaRespuesta(nComando);
@@ -443,11 +445,11 @@ bool VCConexion::AtiendeComando()
         nError = eClaveIncorrecta;
     else if (pFila->pAdmite)
         nError = Ejecuta(pFila->pAdmite, peticion);
-    // Whatever came with the command is read before any refusal; only what will be used is kept.
+    // Reads the payloads even if the command is refused, but doesn't keep them then.
     if (pFila)
         LeeCargas(*pFila, peticion, nError == eBien);
-    // Noted first, then the look whether the client is still there: a command that it sends later, over another
-    // connection, either waits for this one or finds it dropped.
+    // First registers the command, then checks whether the client is still there. So if the client sends the next command
+    // over another connection, that one waits for this command, or this command doesn't run.
     const int nDescriptor = int(socketDescriptor());
     const bool bCambia = !pFila || !(pFila->nOpciones & eNoSeEspera);
     if (peticion.pSesion)
@@ -462,7 +464,7 @@ bool VCConexion::AtiendeComando()
     EmpiezaRespuesta(nComando);
     if (nError == eBien && (pFila->nOpciones & eGuardaRespuesta) && RespondeComoEntonces(linea, peticion))
         return true;
-    // However this ends, nobody waits for ever for its reply.
+    // After an exception stores an error, so that a repeated command doesn't wait for the reply for ever.
     auto sinAcabar = qScopeGuard([this] {
         if (m_pGuardada)
             m_servidor.m_repeticiones.Acaba(m_pGuardada, m_anuncio + rechazoSinMas);

@@ -8,30 +8,30 @@ class VCServidor;
 struct VCFilaComando;
 struct VCPeticion;
 
-// One client connection, in a thread of its own. A whole reply is collected before its first byte leaves; files are
-// the exception.
+// A client connection, in a thread of its own. A reply is only sent when it is complete, except for files.
 class VCConexion : public VCKrtlBlockingSocket
 {
     Q_OBJECT
 public:
     static void Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDescriptor);
 
-    bool EsLocal() const { return m_bLocal; }            // the client is on this machine
-    void EnviaYa();                                      // what is collected so far, and all that follows, at once
-    // Between the parts of a long reply, that nobody may wait for any more. One that gets too large is refused whole: clients take what
-    // is missing for not there.
+    bool EsLocal() const { return m_bLocal; }            // true: the client is on this machine
+    void EnviaYa();                                      // sends the reply so far, and all that follows at once
+    // Call this between the parts of a long reply. Throws if the client has gone or the reply gets too large:
+    // clients would take a part of it for the whole.
     void ExigeSeguir();
-    void GuardaRespuesta();                              // in the database too; inside a VCEscritura
-    // The same for a command without a reply yet, with something of it that will stand: whoever asks again behind a restart hears that
-    // much, and once there is a reply, that.
+    void GuardaRespuesta();                              // also in the database; only with a VCEscritura
+    // Call this with a VCEscritura if a command will have effects that can't be undone, but has no reply
+    // yet. Stores an error that reports the effects, for clients that repeat the command after a crash of
+    // the server. The real reply later replaces it.
     void GuardaFirme();
-    void OlvidaFirme();                                  // nothing does, after all; inside a VCEscritura
-    void EmpiezaLargo();                                 // before a command runs objects of the boxes
-    // Past the reply that is being collected. Nothing for a command whose client would take it for a refusal, or has gone.
+    void OlvidaFirme();                                  // the effects were undone; only with a VCEscritura
+    void EmpiezaLargo();                                 // call before the command runs objects of the boxes
+    // Sends a progress message at once. Does nothing if the command has no eAvanza or the client has gone.
     void Avanza(int nPorcentaje, QString const &szTexto = QString());
-    void Anuncia(int nPorcentaje, QString const &szTexto = QString());          // the same in front of the reply, and kept with it
+    void Anuncia(int nPorcentaje, QString const &szTexto = QString());          // sent before the reply, and stored with it
     bool SeHaIdo() const;
-    void CargaLeida() { m_cPendiente = 0; }              // the executor has read the files that came with its command
+    void CargaLeida() { m_cPendiente = 0; }              // the command has read its files
 
 protected:
     void Vuelca(const char *pDatos, int nBytes) override;
@@ -53,20 +53,20 @@ private:
 
     VCServidor &m_servidor;
     VCHiloConexion &m_hilo;
-    int m_nNumero;                                       // of its row among the replies in the database
+    int m_nNumero;                                       // of its row in the table "respuestas"
     bool m_bLocal = false;
-    bool m_bCompartida = false;                          // kept open between commands for an hour
-    int m_nMarcas = 0;                                   // in a row; two announce a repetition
+    bool m_bCompartida = false;                          // true: stays open between commands for an hour
+    int m_nMarcas = 0;                                   // number of consecutive "MultiOn"; two announce a repetition
     bool m_bDirecto = false;
-    bool m_bAvanza = false;                              // the command under way may send progress
-    bool m_bFirme = false;                               // something of it stands
-    char m_cPendiente = 0;                               // files of the command that nobody has read yet
+    bool m_bAvanza = false;                              // true: the command may send progress messages
+    bool m_bFirme = false;                               // true: the command has effects that can't be undone
+    char m_cPendiente = 0;                               // letter of the command's files that weren't read yet, or 0
     QByteArray m_anuncio;
     QByteArray m_respuesta;
-    int m_nMirada = 0;                                   // the size at which ExigeSeguir looks again
+    int m_nMirada = 0;                                   // size of the reply at the next check by ExigeSeguir()
     QByteArray m_linea;
-    QByteArray m_ultimaClave;                            // nearly always that of the next command too
+    QByteArray m_ultimaClave;                            // session key of the last command
     VCSesionPtr m_pUltimaSesion;
-    std::shared_ptr<void> m_pLinea;                      // that session's
+    std::shared_ptr<void> m_pLinea;                      // VCSesion::pLinea of that session
     VCRepeticiones::EntradaPtr m_pGuardada;
 };

@@ -14,7 +14,8 @@ void VCRepeticiones::Recupera(VCAlmacen &almacen)
 {
     const qint64 nAhora = QDateTime::currentSecsSinceEpoch();
     VCEscritura escritura(almacen, false);
-    almacen.Haz(QStringLiteral("UPDATE respuestas SET hora = ? WHERE hora > ?"), {nAhora, nAhora});         // what was running has ended with the server
+    // Commands that were running have ended with the server, so their rows can expire now.
+    almacen.Haz(QStringLiteral("UPDATE respuestas SET hora = ? WHERE hora > ?"), {nAhora, nAhora});
     escritura.Confirma();
     QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT conexion, peticion, respuesta, hora FROM respuestas"));
     while (fila.next()) {
@@ -28,7 +29,7 @@ void VCRepeticiones::Recupera(VCAlmacen &almacen)
 
 void VCRepeticiones::BorraViejas(VCAlmacen &almacen)
 {
-    VCEscritura escritura(almacen, false);               // before the mutex, as around Guarda(): else the two could wait for each other
+    VCEscritura escritura(almacen, false);               // before the mutex, as around Guarda(): otherwise a deadlock is possible
     QMutexLocker cierre(&m_mutex);
     for (auto it = m_guardadas.begin(); it != m_guardadas.end();) {
         const bool bVieja = EsVieja(it->nHora);
@@ -44,7 +45,7 @@ VCRepeticiones::EntradaPtr VCRepeticiones::Empieza(QByteArray const &peticion)
     auto pEntrada = std::make_shared<Entrada>();
     pEntrada->peticion = peticion;
     QMutexLocker cierre(&m_mutex);
-    const qint64 nAhora = VCSesiones::Ahora();               // a clock that is put right must not make it forget
+    const qint64 nAhora = VCSesiones::Ahora();               // not the clock, which may be changed
     for (auto it = m_entradas.begin(); it != m_entradas.end();)
         it = it.value()->nOlvida != 0 && it.value()->nOlvida < nAhora ? m_entradas.erase(it) : ++it;
     m_entradas.insert(peticion, pEntrada);

@@ -8,8 +8,8 @@
 
 class VCAlmacen;
 
-// The last reply of each connection to a command that must not be done twice. A client that lost the reply announces
-// its repetition and gets the same one, waiting for it when the first run is still going.
+// The last reply of each connection to a command that must not run twice. If a client has lost the reply, it repeats the
+// command and gets the same reply. If the command is still running, it waits for its end.
 class VCRepeticiones
 {
 public:
@@ -17,28 +17,30 @@ public:
         QByteArray peticion;                 // digest of command line and payload, key included
         QByteArray respuesta;
         bool bAcabada = false;
-        qint64 nOlvida = 0;                  // seconds since 1970; 0 while its connection lives
+        qint64 nOlvida = 0;                  // when to delete it, seconds since 1970; 0: connection open
     };
     using EntradaPtr = std::shared_ptr<Entrada>;
 
-    void Recupera(VCAlmacen &almacen);                   // replies from before a restart
+    void Recupera(VCAlmacen &almacen);                   // reads replies from before a restart
     EntradaPtr Empieza(QByteArray const &peticion);
-    void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);         // the first one stands: the line may break while it is sent
-    void Olvida(EntradaPtr const &pEntrada);             // the client has gone on: it got its reply
-    void AcabaConexion(EntradaPtr const &pEntrada);      // kept for ten minutes more
-    // False when there was no such command. While it waits it calls espera now and then.
+    void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);         // stores the reply; ignores a second one
+    void Olvida(EntradaPtr const &pEntrada);             // the client has got its reply, as it sends the next command
+    void AcabaConexion(EntradaPtr const &pEntrada);      // keeps the entry for ten more minutes
+    // False: there was no such command. If the command is still running, waits for its end
+    // and calls espera every ten seconds.
     bool Busca(QByteArray const &peticion, QByteArray &respuesta, std::function<void()> const &espera);
 
-    // In the database too, for a server that is killed; inside a VCEscritura. Each connection has one row.
-    // One that is still running is kept until it ends, however long that takes.
+    // Stores the reply in the database, in case the server crashes. The caller must have a VCEscritura. Each connection has
+    // one row. bAcabada false: the command is still running, so the row doesn't expire.
     void Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta, bool bAcabada);
-    void Borra(VCAlmacen &almacen, int nConexion);       // inside a VCEscritura
-    // Before a long command: killed half-way, it must not pass for done by the reply to an equal one.
+    void Borra(VCAlmacen &almacen, int nConexion);       // only with a VCEscritura
+    // Call this before a long command. If the server crashes during the command, the stored reply to an earlier
+    // equal one must not be taken for its reply.
     void OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion);
-    void BorraViejas(VCAlmacen &almacen);                // nobody asks for them any more
+    void BorraViejas(VCAlmacen &almacen);                // deletes old replies from the database
 
 private:
-    QMutex m_mutex;                                      // everything here, the entries included
+    QMutex m_mutex;                                      // guards all members, including the entries
     QWaitCondition m_acabada;
     QMultiHash<QByteArray, EntradaPtr> m_entradas;
     struct Guardada {

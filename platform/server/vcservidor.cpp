@@ -26,7 +26,7 @@ VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
 
 VCServidor::~VCServidor() = default;
 
-// The first certificate and the key of a file: Qt would start with any two, and then no client could connect.
+// True: the key belongs to the first certificate in the file. Qt doesn't check this, and then no client could connect.
 static bool SonPareja(QByteArray const &pem)
 {
     const auto lee = [&pem](auto *pLectora) {
@@ -73,7 +73,8 @@ bool VCServidor::LeeTls(QString &szError)
     return true;
 }
 
-// A server that was killed has left some half done: what had come whole goes on, the rest is of no use.
+// Completes the imports that the end of the server has interrupted, if all files were
+// received. Deletes the files of the others.
 void VCServidor::TerminaImportaciones()
 {
     for (auto const &pSolucion : qAsConst(m_pCatalogo->m_soluciones)) {
@@ -108,7 +109,7 @@ bool VCServidor::Empieza(QString &szError)
             szError += QLatin1String("; ports below 1024 are root's, try --port 6900");
         return false;
     }
-    ::listen(int(socketDescriptor()), 1024);             // many clients at once: Qt's own queue holds fifty
+    ::listen(int(socketDescriptor()), 1024);             // many clients at once: Qt's queue only has 50 places
     m_pVigilante.reset(QThread::create([this] { Vigila(); }));
     m_pVigilante->start();
     m_colas.Empieza();
@@ -139,20 +140,20 @@ void VCServidor::Para()
     m_despertador.release();
     const QDeadlineTimer plazo(10000);
     if (!m_tareas.Para(plazo) || !m_aforo.Espera(plazo) || !m_colas.Para(plazo) || !m_pVigilante->wait(plazo))
-        ::_exit(0);                          // a command that doesn't end: its transaction is undone at the next start
+        ::_exit(0);                          // a command doesn't end; the next start rolls back its transaction
 }
 
 void VCServidor::CifraConexion(VCConexion &conexion)
 {
     QMutexLocker cierre(&m_mutexTls);
     QString szError;
-    if (QFileInfo(m_opciones.szFicheroTls).lastModified() != m_dtTls && !LeeTls(szError))       // a renewed one counts at once
+    if (QFileInfo(m_opciones.szFicheroTls).lastModified() != m_dtTls && !LeeTls(szError))       // uses a renewed file at once
         Avisa(szError + QLatin1String("; the old one goes on"));
     QSslConfiguration configuracion = QSslConfiguration::defaultConfiguration();
     configuracion.setLocalCertificateChain(m_cadena);
     configuracion.setPrivateKey(m_clave);
     cierre.unlock();
-    configuracion.setPeerVerifyMode(QSslSocket::VerifyNone);     // clients show who they are by their login
+    configuracion.setPeerVerifyMode(QSslSocket::VerifyNone);     // clients log in by user and password
     conexion.setSslConfiguration(configuracion);
 }
 
@@ -166,7 +167,7 @@ std::shared_ptr<VCCatalogo const> VCServidor::GetCatalogo()
 
 void VCServidor::RecargaCatalogo()
 {
-    // Read under the lock: of two reloads at once the later one must win.
+    // Locks before reading, so that of two simultaneous reloads the later one stays.
     QWriteLocker cierre(&m_cerrojoCatalogo);
     m_pCatalogo = std::make_shared<VCCatalogo const>(m_almacen);
 }
@@ -178,7 +179,7 @@ void VCServidor::AtiendeVerbos()
         return;
     RecargaCatalogo();
     m_sesiones.Recarga();
-    m_nCambiosVistos = nCambios;             // last: a command that comes meanwhile reloads once more, at worst
+    m_nCambiosVistos = nCambios;             // last: until then other commands also reload
 }
 
 void VCServidor::TerminaSesion(VCSesionPtr const &pSesion)
@@ -187,13 +188,13 @@ void VCServidor::TerminaSesion(VCSesionPtr const &pSesion)
     if (m_sesiones.GetFamilia(pSesion->nFamilia).isEmpty()) {
         for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia)) {
             pTransaccion->bRevocada = true;
-            QMutexLocker uso(&pTransaccion->uso);        // a command of theirs may still be working
+            QMutexLocker uso(&pTransaccion->uso);        // one of its commands may still be running
             if (pTransaccion->eFin == VCTransaccion::Abierta)
                 m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
         }
         DevuelveCorreo(m_almacen, pSesion->nFamilia, pSesion->nUso);
     }
-    if (pSesion->nInstancia != 0)            // perhaps the last one that could know a replaced picture
+    if (pSesion->nInstancia != 0)            // contents that only this session used can be deleted
         m_despertador.release();
 }
 
@@ -209,16 +210,17 @@ void VCServidor::Vigila()
         try {
             AtiendeVerbos();
             TerminaCaducadas();
-            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))         // others read what it has changed
+            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))         // others see its changes
                 m_fichas.DeshaceCallada(pTransaccion, m_sesiones.HaColgado(pTransaccion->nFamilia) ? VCSesiones::nSegundosCallada : 600);
             m_colas.OlvidaAcabadas();
             m_fichas.OlvidaTerminadas();
             m_fichas.BarreContenidos();
             m_repeticiones.BorraViejas(m_almacen);
-        } catch (VCErrorAlmacen const &error) {          // again in a minute
+        } catch (VCErrorAlmacen const &error) {          // tries again in a minute
             Avisa(error.m_szTexto);
         }
-        for (QDeadlineTimer plazo(60000); !m_bParando && !plazo.hasExpired() && !m_fichas.AcabaRotas(0);)            // others read what is left of them
+        // Retries interrupted rollbacks several times a second, because others can read the remaining changes.
+        for (QDeadlineTimer plazo(60000); !m_bParando && !plazo.hasExpired() && !m_fichas.AcabaRotas(0);)
             QThread::msleep(nMilisegundosDiscoLleno);
         m_despertador.tryAcquire(1, 60000);
         m_despertador.tryAcquire(m_despertador.available());
@@ -238,7 +240,7 @@ void VCServidor::EscribeLog(QString const &szLinea)
         return;
     QMutexLocker cierre(&m_mutexLog);
     const VCFicherosCerrados::Salvo salvo;
-    if (m_log.pos() > nMaximoLog) {                      // that and one before it
+    if (m_log.pos() > nMaximoLog) {                      // keeps this log and starts a new one
         m_log.close();
         QFile::remove(m_log.fileName() + QLatin1String(".old"));
         QFile::rename(m_log.fileName(), m_log.fileName() + QLatin1String(".old"));

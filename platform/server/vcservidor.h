@@ -21,11 +21,11 @@ class VCConexion;
 struct VCOpcionesServidor {
     int nPuerto = 690;
     QString szFicheroTls;                    // certificate chain and key, PEM
-    bool bSinCifrar = false;                 // plain connections from other machines too
+    bool bSinCifrar = false;                 // accepts plain connections from other machines, too
     QString szFicheroLog;
 };
 
-// What all connections share: the data, the catalogue, the sessions, the replies kept for repetitions.
+// Everything that the connections share: the data, the catalogue, the sessions, the replies for repeated commands.
 class VCServidor : public QTcpServer
 {
     Q_OBJECT
@@ -35,17 +35,17 @@ public:
 
     bool Empieza(QString &szError);
     QStringList GetDirecciones() const;
-    void Para();                             // lets running commands end, ten seconds at most
+    void Para();                             // waits for running commands, ten seconds at most
 
     // --- any thread
     std::shared_ptr<VCCatalogo const> GetCatalogo();
-    void RecargaCatalogo();                  // after a change by this process
-    void AtiendeVerbos();                    // after one by another; costs nothing while there is none
+    void RecargaCatalogo();                  // call after a change by this process
+    void AtiendeVerbos();                    // updates data after changes by other processes; fast if there are none
     bool TieneLog() const { return m_log.isOpen(); }
-    void TerminaSesion(VCSesionPtr const &pSesion);      // with its family's last one go their open transactions
-    void Despierta() { m_despertador.release(); }        // Vigila(), for something that must not wait a minute
-    void EscribeLog(QString const &szLinea);             // with the time
-    void Avisa(QString const &szTexto);      // what the server's keeper must know: on standard error and in the log
+    void TerminaSesion(VCSesionPtr const &pSesion);      // the last one of its family: also rolls back open transactions
+    void Despierta() { m_despertador.release(); }        // Vigila() runs now, not after a minute
+    void EscribeLog(QString const &szLinea);             // adds the time
+    void Avisa(QString const &szTexto);      // for the administrator: to standard error and log
     bool EstaParando() const { return m_bParando; }
     bool TieneTls() const { return !m_opciones.szFicheroTls.isEmpty(); }
     void CifraConexion(VCConexion &conexion);
@@ -58,7 +58,8 @@ public:
     VCVersiones m_versiones;
     VCIndicesComplejos m_complejos;
     VCFichas m_fichas;
-    // Run commands hold it for reading; for writing it is alone with the boxes and records of all instances.
+    // Commands of applications lock it for reading. Locked for writing while the deployed
+    // boxes or the layout of records change.
     QReadWriteLock m_cerrojoVersiones;
     VCColas m_colas;
     VCTareas m_tareas;
@@ -69,12 +70,12 @@ protected:
 private:
     void TerminaImportaciones();
     void TerminaCaducadas();
-    void Vigila();                           // a thread of its own: what dead programs and ended sessions have left
+    void Vigila();                           // own thread: cleans up after crashed programs and ended sessions
 
     bool LeeTls(QString &szError);
 
-    QMutex m_mutexTls;                       // the next three, while it serves
-    QDateTime m_dtTls;                       // of the file
+    QMutex m_mutexTls;                       // guards the next three members while the server runs
+    QDateTime m_dtTls;                       // time of the file
     QList<QSslCertificate> m_cadena;
     QSslKey m_clave;
     QFile m_log;
@@ -85,5 +86,5 @@ private:
     std::atomic<bool> m_bParando {false};
     VCAforo m_aforo;
     std::unique_ptr<QThread> m_pVigilante;
-    QSemaphore m_despertador;                // for a round before its minute is over
+    QSemaphore m_despertador;                // wakes up Vigila()
 };

@@ -9,9 +9,9 @@
 #include <poll.h>
 
 static constexpr qint64 nDia = 24 * 3600;
-static constexpr int nMilisegundosAbandonado = 30000;    // less than any client waits
+static constexpr int nMilisegundosAbandonado = 30000;    // clients wait longer for a reply
 
-// --- commands being done
+// --- running commands
 
 bool VCEnCurso::SeHaIdo(int nDescriptor)
 {
@@ -53,20 +53,21 @@ static QByteArray Huella(QByteArray const &clave)
     return QCryptographicHash::hash(clave, QCryptographicHash::Sha256);
 }
 
-// Development programs keep their keys and use them again weeks later.
+// Development programs store their keys and use them again weeks later.
 qint64 VCSesiones::GetVida(quint8 nTipo)
 {
     return nTipo == VCEngancheInfo::eDesarrollo ? 30 * nDia : nDia;
 }
 
-// Goes on evenly: a clock that is put right under a running server must not end everybody's session.
+// Returns seconds since 1970 that don't jump if the clock is changed, because this could end all sessions.
 qint64 VCSesiones::Ahora()
 {
     static const qint64 nDesfase = QDateTime::currentSecsSinceEpoch() - QDeadlineTimer::current().deadline() / 1000;
     return nDesfase + QDeadlineTimer::current().deadline() / 1000;
 }
 
-// To be added to a time of Ahora() that is stored: the next server and the verbs beside this one go by the clock as it is then.
+// Difference between the clock and Ahora(). It is added to stored times, because the next server and
+// other processes compare them with the clock.
 static qint64 GetCorreccion() { return QDateTime::currentSecsSinceEpoch() - VCSesiones::Ahora(); }
 
 VCSesiones::VCSesiones(VCAlmacen &almacen)
@@ -160,7 +161,7 @@ bool VCSesiones::EstaViva(VCSesion &sesion)
     if (nAhora - nGuardado >= 60 && sesion.nUsoGuardado.compare_exchange_strong(nGuardado, nAhora)) {
         VCEscritura escritura(m_almacen, false);
         m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET uso = ?, marca = ? WHERE clave = ?"),
-                           {nAhora + GetCorreccion(), sesion.nMarcaVieja.load(), sesion.clave});          // an old mark only repeats notices
+                           {nAhora + GetCorreccion(), sesion.nMarcaVieja.load(), sesion.clave});         // an old mark does no harm
         escritura.Confirma();
     }
     return true;

@@ -35,7 +35,8 @@ static QString LeeLinea()
     return QTextStream(stdin, QIODevice::ReadOnly).readLine();
 }
 
-// Twice and unseen at a terminal, else the first line of the input.
+// Reads the password: at a terminal twice and without showing it, otherwise the first line
+// of the input. False: the two differ.
 static bool PidePassword(QString const &szUsuario, QString &szPassword)
 {
     if (!::isatty(STDIN_FILENO)) {
@@ -58,7 +59,8 @@ static bool PidePassword(QString const &szUsuario, QString &szPassword)
     return bIguales;
 }
 
-// A group of the thing's own name, whose members may run that application or reach that shared folder.
+// Adds the user to the group that may open this application or shared folder. The group
+// has its name, and is created if necessary.
 static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa, QString &szError)
 {
     const VCCatalogo catalogo(almacen);
@@ -67,7 +69,7 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
         szError = QStringLiteral("%1: no such application instance or shared folder").arg(szCosa);
         return false;
     }
-    const QString szGrupo = pInstancia ? pInstancia->szIdentificador : szCosa;           // instances go by their names, too
+    const QString szGrupo = pInstancia ? pInstancia->szIdentificador : szCosa;           // szCosa may be the instance's name
     VUserGroup grupo;
     for (auto const &pGrupo : catalogo.m_grupos) {
         if (pGrupo->m_szNombre == szGrupo)
@@ -87,7 +89,7 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
     return true;
 }
 
-// False: he never had it, or has it in another way.
+// False: the user doesn't have the right, or has it as a member of another group.
 static bool QuitaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa, QString &szError)
 {
     const VCCatalogo catalogo(almacen);
@@ -97,7 +99,7 @@ static bool QuitaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCo
         VUserGroup const *pGrupo = catalogo.m_grupos.value(nGrupo).get();
         if (!pGrupo || !(pInstancia ? pGrupo->hasAppPermission(uint(pInstancia->nCodigo)) : pGrupo->isAuthorizedSharedFolder(szCosa)))
             continue;
-        // One that --may has made gives this alone.
+        // Groups that --may has created only give this right.
         if (pGrupo->m_szNombre.compare(szCosa, Qt::CaseInsensitive) != 0 && (!pInstancia || pGrupo->m_szNombre != pInstancia->szIdentificador)) {
             szError = QStringLiteral("%1 may %2 as a member of the group %3").arg(usuario.m_szNombre, szCosa, pGrupo->m_szNombre);
             return false;
@@ -109,7 +111,7 @@ static bool QuitaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCo
     return bQuitado;
 }
 
-// A line for each, with what he may do.
+// Prints a line for each user, with his rights.
 int VerboUsers(VCAlmacen &almacen)
 {
     const VCCatalogo catalogo(almacen);
@@ -212,7 +214,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario cons
 
 // --- share
 
-// With links resolved. A folder lies in itself.
+// True: szSenda is szCarpeta or inside of it. Resolves links.
 static bool EstaEn(QString const &szSenda, QString const &szCarpeta)
 {
     const auto real = [](QString const &sz) { return QFileInfo(sz).canonicalFilePath() + QLatin1Char('/'); };
@@ -232,7 +234,7 @@ int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCar
         return Rechaza(QStringLiteral("%1 is no folder").arg(szSenda));
     if (EstaEn(almacen.GetSenda(), szSenda) || (EstaEn(szSenda, almacen.GetSenda()) && !EstaEn(szSenda, almacen.GetSenda(QStringLiteral("shared")))))
         return Rechaza(QStringLiteral("%1 would give away the server's own data").arg(szSenda));
-    // Its own folder goes wherever the data folder goes.
+    // A folder inside the data folder gets a relative path, because the data folder can be moved.
     almacen.Ejecuta(QStringLiteral("INSERT INTO carpetas VALUES (?, ?, 0)"),
                     {szNombre, szCarpeta.isEmpty() ? QStringLiteral("shared/") + szNombre : szSenda});
     escritura.Confirma();
@@ -245,7 +247,7 @@ int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCar
 
 namespace fs = std::filesystem;
 
-// What a client deletes meanwhile is not missed.
+// Ignores files that a client deletes meanwhile.
 static void CopiaFicheros(fs::path const &de, fs::path const &a)
 {
     std::error_code error;
@@ -268,17 +270,17 @@ int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
     if ((szCopia + QLatin1Char('/')).startsWith(almacen.GetSenda() + QLatin1Char('/')))
         return Rechaza(QStringLiteral("%1 lies in the folder that is to be copied").arg(szCopia));
     QDir().mkpath(QFileInfo(szCopia).path());
-    QTemporaryDir temporal(szCopia + QLatin1String("-XXXXXX"));          // its owner's only, and gone if this fails
+    QTemporaryDir temporal(szCopia + QLatin1String("-XXXXXX"));          // only for its owner; deleted after a failure
     if (!temporal.isValid())
         return Rechaza(szCopia + QLatin1String(": ") + temporal.errorString());
     const fs::path nueva = QFile::encodeName(temporal.path()).toStdString();
     try {
-        // First the database: what it knows of the files may be older than they are, never newer.
+        // The database first, so that it doesn't refer to newer files than those that are copied.
         almacen.Copia(temporal.filePath(QStringLiteral("server.db")));
         fs::permissions(nueva / "server.db", fs::perms::owner_read | fs::perms::owner_write);
         for (const char *pszSenda : {"solutions", "shared", "server.ini", ".config"}) {
             const fs::path de = QFile::encodeName(almacen.GetSenda(QLatin1String(pszSenda))).toStdString();
-            if (fs::exists(de))                          // not everybody has settings
+            if (fs::exists(de))                          // some are optional
                 CopiaFicheros(de, nueva / pszSenda);
         }
         fs::rename(nueva, QFile::encodeName(szCopia).toStdString());

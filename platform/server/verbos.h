@@ -3,8 +3,8 @@
 
 class VCAlmacen;
 
-// What the server's own command line changes, also beside a running server. Each answers 0, or 1 when it refused:
-// then nothing has changed and one line on standard error says why.
+// The verbs of the server's command line, except "run". They also work while a server is running. Each returns 0, or 1
+// after a refusal: then nothing has changed, and a line on standard error gives the reason.
 struct VCCambiosUsuario {
     bool bAdministrador = false;
     bool bDesactiva = false;
@@ -18,5 +18,5 @@ int VerboRemove(VCAlmacen &almacen, QString const &szInstancia);
 int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCarpeta);
 int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta);
 
-int Rechaza(QString const &szTexto);         // prints it and answers 1
+int Rechaza(QString const &szTexto);         // prints it to standard error and returns 1
 void Imprime(QString const &szTexto);

@@ -15,7 +15,7 @@
 #include <cstdio>
 
 namespace {
-// What a deployment will change, gathered and checked before anything does.
+// Collects and checks all changes of a deployment before it makes them.
 class Despliegue
 {
 public:
@@ -47,10 +47,10 @@ private:
     VCSoluciones m_soluciones;
     const VCCatalogo m_catalogo;
     QString m_szSolucion;
-    QMap<QString, QByteArray> m_nuevas;      // boxes of the folder, as they are to be stored
-    QStringList m_adjuntos;                  // its other files
-    QMap<QString, Caja> m_cajas;             // those of the solution and all they inherit
-    QStringList m_orden;                     // of them all, each behind what it inherits
+    QMap<QString, QByteArray> m_nuevas;      // images of the folder's boxes, as they will be stored
+    QStringList m_adjuntos;                  // other files in the folder
+    QMap<QString, Caja> m_cajas;             // boxes of the solution, and all that they inherit
+    QStringList m_orden;                     // all of them, each after those that it inherits
     QMap<QString, qint32> m_codigos;         // their instances
 };
 }
@@ -88,7 +88,7 @@ qint32 Despliegue::InstanciaDe(QString const &szCaja) const
     return 0;
 }
 
-// A box comes from this solution, else from whichever has it.
+// Adds a box and those that it inherits. Searches in this solution first, then in all others.
 bool Despliegue::AnadeCaja(QString const &szCaja, QString const &szHeredera)
 {
     if (m_cajas.contains(szCaja))
@@ -144,7 +144,8 @@ QString Despliegue::IdentificadorLibre(VCCabeceraCaja const &cabecera) const
     return id.GetTexto();
 }
 
-// Files go into a folder beside the solutions first; once all are there, and the database agrees, they take their places.
+// Writes the files to a temporary folder, then changes the database. If nothing has
+// failed, moves the files to their places.
 bool Despliegue::Aplica()
 {
     const QString szPrevia = m_soluciones.GetSenda(QStringLiteral(".deploy"));
