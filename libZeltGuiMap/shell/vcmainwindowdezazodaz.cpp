@@ -393,7 +393,7 @@ void VCMainWindowDezAzodaz::closeAllViews()
     }
 }
 
-// The close button of a sub-window calls closeView(), as all other ways to close a view do.
+// Makes the close button of a sub-window call closeView(), which asks onPreCloseView().
 bool VCMainWindowDezAzodaz::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     auto *pVentana = pEvento->type() == QEvent::Close ? qobject_cast<QMdiSubWindow *>(pObjeto) : nullptr;

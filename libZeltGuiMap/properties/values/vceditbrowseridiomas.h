@@ -18,7 +18,7 @@ public:
     void setStringsMapIdiomas(VCStringsMapIdiomas const &textos);
     VCStringsMapIdiomas const &getStringsMapIdiomas();
     void copiaEditToCurrentIdioma();
-    void Propone(QString const &szTexto);                    // call it on focus; selects the text, so typing replaces it
+    void Propone(QString const &szTexto);                    // shows a suggestion, selected so that typing replaces it
     bool SiguePropuesto() const { return !text().isEmpty() && text() == m_szPropuesto; }
     void onPressBrowser() override;
 

@@ -51,7 +51,7 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
     m_app.LoadSettings();
     RegisterMetaTypes_BasicaLib();
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // otherwise each call opens a connection
-    VCGestorKurioClient::m_bSendInmediato = true;                        // sends messages at once
+    VCGestorKurioClient::m_bSendInmediato = true;                        // otherwise messages would wait for VigilaBloqueos()
     GetEstibador()->m_bModoEdicion = true;
     GetGestorEnganchesClient()->LoadFile();
     QString szSitios;

@@ -33,7 +33,7 @@ VCHistorial::~VCHistorial()
     m_pProyecto->disconnect(this);
 }
 
-// Adds the undo stack of an editor. The project's steps contain old states of the object. Undoing one would also undo
+// Adds an undo stack. The project's steps contain old states of the object. Undoing one would also undo
 // what was changed in the editor since. So these steps wait until the editor's steps are undone (GetMasReciente), and
 // are dropped when that is no longer possible.
 void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
@@ -85,7 +85,7 @@ quint64 VCHistorial::GetMomento(QUndoStack const *pPila, int nDesplazamiento) co
     return m_marcas.value(pPila->command(pPila->index() + nDesplazamiento)).nMomento;
 }
 
-// True: the focus is in the trees of the project, a list of results or the property sheet.
+// True: the focus is in the trees of the project, in a list of results or, unless bSoloArboles, in the property grid.
 static bool EstaEnProyecto(VCVentanaEntorno const &ventana, bool bSoloArboles = false)
 {
     const auto tieneFoco = [&ventana](char const *pszDock) {

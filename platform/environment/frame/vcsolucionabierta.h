@@ -53,7 +53,7 @@ public:
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
     bool GuardaTodas();
     bool OfreceGuardar(QString const &szPregunta);       // also true if the user doesn't want to save
-    bool Recarga(VCMapCaja *pCaja);                      // both discard unsaved changes, after asking
+    bool Recarga(VCMapCaja *pCaja);                      // like Libera(), discards unsaved changes after asking
     bool Libera(VCMapCaja *pCaja);
     static QString GetMotivoSoloLectura(VCMapCaja const *pCaja);
     static bool EsBloqueoPropio(VCMapCaja const *pCaja); // true: this user has locked it in another program
@@ -76,14 +76,14 @@ signals:
     void antesDeCerrar();                                // everything still exists
     void cerrada();
     void antesDeQuitar(VCMapCaja *pCaja);                // before a single box is removed
-    void cajasCambiadas();                               // list of boxes, names, locks or unsaved changes; emitted often
+    void cajasCambiadas();                               // boxes, their names, locks or unsaved state; emitted often
     void antesDeGuardar();                               // views must write pending input to their objects
     void nuevaPedida();                                  // the user wants a new solution, in the dialog to open one
 
 private:
     void OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios);
     bool CargaCajas(VCSitio *pSitio);
-    bool Vigila(VCMapCaja *pCaja);                       // false: already connected
+    bool Vigila(VCMapCaja *pCaja);                       // connects to the box's signal; false: already done
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
