@@ -1,4 +1,4 @@
-// Packing and unpacking 256 MiB, half text and half noise, against tar with gzip.
+// Compares packing and unpacking of 256 MiB, half text and half random bytes, with tar and gzip.
 #include "boxes/packages/vcmultifilerun.h"
 #include "ficheros.h"
 #include "medida.h"
@@ -21,8 +21,8 @@ static QByteArray Contenido(int nFichero)
     return baDatos.left(nBytes);
 }
 
-// Ticks of the clock and of the processors, those of child processes too. Each run writes into an empty folder:
-// a file that takes the place of another is flushed to the disk.
+// Returns real time and processor time in clock ticks, including child processes. Each run writes into an empty folder,
+// because a file that replaces another one is flushed to the disk.
 static std::pair<double, double> Tiempos(std::function<void()> const &trabajo)
 {
     QDir("hecho").removeRecursively();

@@ -1,4 +1,4 @@
-// Boxes: objects found by reference, and what grows with the number of objects of a box.
+// Measures how fast boxes find objects by reference, and how times grow with the number of objects in a box.
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "medida.h"

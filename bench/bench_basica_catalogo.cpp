@@ -1,4 +1,4 @@
-// Reading the properties of map objects against reading the members of plain structures.
+// Compares reading the properties of map objects with reading the members of plain structures.
 #include "catalogue/forms/control.h"
 #include "medida.h"
 #include <QApplication>

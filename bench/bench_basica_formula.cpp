@@ -1,4 +1,4 @@
-// Formulas over a million records, against the same expression as a QtScript function and as an SQLite query.
+// Compares formulas over a million records with the same expression as a QtScript function and as an SQLite query.
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -28,7 +28,7 @@ int main(int argc, char **argv)
     CrearCampo(pTabla, EMITipoCampo::AlfaLatin1, "NAME");
     VCRegistro registro(pTabla);
     VCCalculador calculador(&registro);
-    std::vector<QByteArray> fichas;                      // as a list holds them
+    std::vector<QByteArray> fichas;                      // buffers, as a list stores them
     for (int i = 0; i < Registros; i++) {
         registro.SetCampo(0, i % 1000 + 1);
         registro.SetCampo(1, i % 97);
@@ -106,7 +106,7 @@ int main(int argc, char **argv)
         recorre("select a from t where a > 500 and c < 10", [&](QVariant const &valor) { nLargo += valor.toInt() > 0; });
     }), 2);
 
-    // A literal copied by reference count would make the threads wait for one another.
+    // Checks that threads which share a formula don't wait for each other when they copy its literals.
     const auto textos = [&](int nDesde, int nHasta) {
         VCRegistro propio(pTabla);
         VCCalculador propioCalculador(&propio);

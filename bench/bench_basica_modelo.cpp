@@ -1,4 +1,4 @@
-// Map objects against the same values in a plain tree of QVector<QVariant>.
+// Compares map objects with a plain tree of QVector<QVariant> that contains the same values.
 #include "boxes/vcmapcaja.h"
 #include "flujo.h"
 #include "medida.h"
@@ -46,7 +46,7 @@ static void Llena(VCMapCaja &caja, int nTablas, int nCampos)
     }
 }
 
-// The same values as the object holds, each as the plain Qt value of its class.
+// Copies the values of a map object as plain Qt values.
 static void Copia(VCMapObjeto const &objeto, Plano &plano)
 {
     plano.valores << objeto.GetIdentificador().GetBytes() << objeto.GetNombre() << objeto.GetEstilos() << objeto.GetComentarios();
@@ -93,7 +93,7 @@ int main(int argc, char **argv)
     dAntes = enUso(); cargaPlano(); const double dPlana = enUso() - dAntes;
     Muestra("memory of 100,000 fields / plain tree of values", dNuestra / dPlana, 1);
 
-    // Twice the size
+    // Compares loading with twice as many objects.
     const auto imagenDe = [](int nObjetos) {
         CajaBloqueada c;
         Llena(c, nObjetos / nCampos, nCampos);

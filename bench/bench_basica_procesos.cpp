@@ -7,7 +7,7 @@
 #include <QSqlQuery>
 #include <QWidget>
 
-// A million passes of a loop with a condition and two assignments.
+// A loop with a million passes, each with a condition and two assignments.
 static void MideBucle()
 {
     VCMapObjeto proceso(nullptr, EMITipoMapObjeto::Proceso);
@@ -26,13 +26,13 @@ static void MideBucle()
         std::printf("wrong result\n");
     Muestra("a loop of 1,000,000 passes against QtScript", dRazon, 2);
 
-    // With a window, events are dealt with after every instruction.
+    // With a window, the process handles events after every instruction.
     QWidget ventana;
     Muestra("the same loop with a window against without", MideRazon([&] { procesador.EjecutarProceso(&proceso, &ventana, nullptr); },
                                                                      [&] { procesador.EjecutarProceso(&proceso, nullptr, nullptr); }), 2);
 }
 
-// A million records in memory, read one by one, against a table of SQLite in memory.
+// Compares reading a million records in memory one by one with an SQLite table in memory.
 static void MideLista()
 {
     constexpr int Fichas = 1000000;

@@ -1,5 +1,5 @@
-// Small commands against redis, and a file against gzip. Needs redis-server and redis-benchmark; pin it to one core for
-// the first ratio: taskset -c 2 bench_basica_protocolo comandos; bench_basica_protocolo ficheros
+// Compares small commands with redis, and a file transfer with gzip. Needs redis-server and redis-benchmark. For the first
+// ratio pin it to one core: taskset -c 2 bench_basica_protocolo comandos; bench_basica_protocolo ficheros
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/remotodisco.h"
@@ -66,7 +66,7 @@ static double Mide(QString const &szOrden)
     return Segundos(reloj);
 }
 
-// Text such as records hold: packs to about a third.
+// Creates a file with text like that of records, which can be compressed to about a third.
 static void CreaFichero(QString const &szSenda)
 {
     QFile fichero(szSenda);

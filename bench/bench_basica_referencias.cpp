@@ -1,4 +1,4 @@
-// A rename, a search for uses and a check over 100,000 objects, against a plain text search through the same formulas.
+// Compares a rename, a search for uses and a check over 100,000 objects with a plain text search through the same formulas.
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/processes/instruccion.h"

@@ -1,4 +1,4 @@
-// Records decoded and keys sorted against what one would write by hand for a single table.
+// Compares decoding records and sorting keys with code written by hand for a single table.
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -15,7 +15,7 @@
 #include <array>
 #include <random>
 
-// The table of the benchmark as a structure that knows it by heart.
+// A record of the table as a structure with fixed fields.
 struct Ficha
 {
     QString szNombre, szCiudad, szReferencia;
@@ -113,7 +113,7 @@ static void MideClaves(int nClaves)
         for (Entrada const &entrada : de)
             claves.Add(entrada.data());
     };
-    // Only sorting is measured: each turn takes the next one of those filled beforehand.
+    // Fills the arrays before the measurement, so that it only includes sorting. Each round uses the next one.
     const auto prepara = [&](std::vector<Entrada> const &de) {
         std::vector<std::unique_ptr<VCBigKeydirArray>> arrays;
         for (int i = 0; i < 7; i++) {
@@ -130,14 +130,14 @@ static void MideClaves(int nClaves)
     Muestra("1,000,000 keys sorted / std::sort on records of 24 bytes", MideRazon(ordena, std_sort), 3);
 
     std::vector<Entrada> iguales(size_t(nClaves), Entrada {});
-    iguales.back()[0] = 1;                                   // a lower one comes last, so that they count as unsorted
+    iguales.back()[0] = 1;                                   // smallest key last: otherwise they would already be sorted
     std::rotate(iguales.begin(), iguales.end() - 1, iguales.end());
     auto deIguales = prepara(iguales);
     arrays = prepara(entradas);
     n = m = 0;
     Muestra("1,000,000 equal keys / random ones", MideRazon([&] { deIguales[m++]->Ordenar(nullptr); }, ordena), 1);
     for (Entrada &entrada : iguales)
-        entrada[0] = char(azar() % 100000 == 0);             // hardly any differs
+        entrada[0] = char(azar() % 100000 == 0);             // nearly all are equal
     deIguales = prepara(iguales);
     arrays = prepara(entradas);
     n = m = 0;

@@ -1,4 +1,4 @@
-// Paths between two tables of a schema against trying every link from every table.
+// Compares the search for paths between two tables with trying every link from every table.
 #include "../tests/libZeltBasica/catalogue/solucionprueba.h"
 #include "catalogue/graphics/esquema.h"
 #include "catalogue/graphics/esquemaitem.h"
@@ -82,7 +82,7 @@ int main(int argc, char **argv)
     for (int i = 2; i < 30; i++)
         enlaza(i, i / 2);
     Mide("paths, a tree of 30 tables / trying everything", pEsquema, tablas[29], tablas[16], 5000);
-    for (int i = 20; i < 27; i++) {                        // tables that know each other, away from the way
+    for (int i = 20; i < 27; i++) {                        // tables linked to each other, but not on the path
         for (int j = 20; j < i; j++)
             enlaza(i, j);
     }

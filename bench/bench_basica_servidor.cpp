@@ -1,5 +1,5 @@
-// The server's store with 200,000 records, against PostgreSQL with a like table on the same disk. Needs the package
-// postgresql; takes some minutes. An argument names another number of records.
+// Compares the server's database with 200,000 records with PostgreSQL and a similar table on the same disk. Needs the
+// package postgresql and takes some minutes. An argument sets another number of records.
 #include "medida.h"
 #include "platform/server/clientecrudo.h"
 #include "platform/server/datosdesplegados.h"
@@ -24,7 +24,7 @@ static void Exige(bool bBien, char const *pszQue)
         qFatal("%s failed", pszQue);
 }
 
-// A cluster of its own, with the settings it comes with.
+// A PostgreSQL server with its default settings.
 class Postgres
 {
 public:
@@ -58,7 +58,7 @@ private:
     {
         const QDir versiones("/usr/lib/postgresql");
         argumentos.prepend(versiones.filePath(versiones.entryList(QDir::Dirs).last() + "/bin/" + szPrograma));
-        if (::geteuid() == 0)                // which it refuses to be
+        if (::geteuid() == 0)                // it refuses to run as root
             argumentos = QStringList {"runuser", "-u", "postgres", "--"} + argumentos;
         QProcess proceso;
         proceso.setWorkingDirectory(m_dir.path());
@@ -71,7 +71,7 @@ private:
     const int m_nFichas;
 };
 
-// A server with so many clients in its table.
+// A server whose table has nFichas records.
 struct Servido {
     explicit Servido(int nFichas) : m_datos(m_servidor), m_nFichas(nFichas)
     {
@@ -79,7 +79,7 @@ struct Servido {
         Exige(m_ana.Entra(m_servidor.GetUrl(), "ana"), "logging in");
         m_dAltas = nFichas / Segundos([&] { m_ana.Finaliza(Anade(1, nFichas)); });
     }
-    QString Anade(int nDesde, int nHasta)    // answers its open transaction
+    QString Anade(int nDesde, int nHasta)    // returns its transaction, which is still open
     {
         const QString szTransaccion = m_ana.Inicia();
         for (int n = nDesde; n <= nHasta; n++) {
@@ -129,10 +129,10 @@ struct Servido {
     Datos m_datos;
     ClienteCrudo m_ana;
     const int m_nFichas;
-    double m_dAltas = 0;                     // a second
+    double m_dAltas = 0;                     // additions per second
 };
 
-// The longest that one of those commands took, while the work was done.
+// Returns the longest time that a call of orden took while trabajo was running.
 static double MayorEspera(std::function<bool()> const &orden, std::function<void()> const &trabajo)
 {
     std::atomic<bool> bAcabado {false};
@@ -169,7 +169,7 @@ static void MideVersiones(Servido &grande)
     Datos otros(grande.m_servidor, "OTROS");
     ClienteCrudo luis;
     Exige(otros.Despliega() && luis.Conecta(grande.m_ana.szUrl, "ana") && luis.Abre(2), "another instance");
-    const auto parada = [&] {                // of whoever opens it, or of somebody at work elsewhere
+    const auto parada = [&] {                // longest wait: for opening, or for a user of another instance
         ClienteCrudo &ana = grande.m_ana;
         Exige(grande.m_datos.Despliega() && ana.Sale() && ana.Conecta(luis.szUrl, "ana"), "deploying");
         double dApertura = 0;
@@ -195,8 +195,8 @@ int main(int argc, char **argv)
     Servido grande(aplicacion.arguments().value(1, "200000").toInt());
     std::printf("    added in one transaction: %.0f a second\n", grande.m_dAltas);
     {
-        Servido taller(2000);                // as many as the sample has
-        grande.Sondea();                     // each change is told twice
+        Servido taller(2000);                // the sample has as many records
+        grande.Sondea();                     // changes are sent twice: polls until none are left
         taller.Sondea();
         Muestra("a poll with nothing changed, against one of 2,000 records", MideRazon([&] { grande.Sondea(); }, [&] { taller.Sondea(); }), 1.1);
     }

@@ -1,4 +1,4 @@
-// What an open debugger costs a process that has no break point.
+// Measures how much an open debugger slows down a process without break points.
 #include "../platform/sample/piezas/procesotexto.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"

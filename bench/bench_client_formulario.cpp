@@ -1,4 +1,4 @@
-// A form of 100 bound controls against the bare widgets, and a key typed in one of them.
+// Compares a form with 100 bound controls with bare widgets, and measures a key press in one of them.
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/forms/control.h"
@@ -25,7 +25,7 @@
 
 static constexpr int nControles = 100, nDependientes = 20;
 
-// The sample application on a server of its own, which needs the programs beside this one.
+// Starts a server with the sample application. The programs haldur and taller must be in the folder of this one.
 class Servidor
 {
 public:
@@ -47,7 +47,7 @@ public:
         QString szServidor, szUsuario, szClave, szCaja, szNombre;
         unsigned int nInstancia = 0;
         unsigned short nError = GetGestorEnganchesClient()->RemotoRunConectar(QUrl(szUrl), szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr);
-        auto *pRaiz = new VCMainSucursalRunApp(nullptr);  // the registry's
+        auto *pRaiz = new VCMainSucursalRunApp(nullptr);  // owned by the registry of boxes
         if (nError || !pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr))
             return nullptr;
         GetGestorSucursalesRun()->m_pRaiz = pRaiz;
@@ -59,7 +59,7 @@ private:
     QProcess m_proceso;
 };
 
-// Text, number, date and choice in turns; the last controls show what is typed in the first one.
+// Creates a form with text, number, date and combo box controls. The last controls show the field of the first one.
 static VCMapObjeto *CreaFormulario(VCIdentificadorRef const &tabla)
 {
     static constexpr struct { EMITipoControl eTipo; char const *pszCampo; } aCampos[] = {

@@ -1,4 +1,4 @@
-// A report of 40,000 lines to PDF against QTextDocument::print of the same texts.
+// Compares a report of 40,000 lines to PDF with QTextDocument::print() of the same texts.
 #include "libZeltClientRunGui/tools/reports/listaenmemoria.h"
 #include "formula/vcvalorformula.h"
 #include "medida.h"
@@ -45,7 +45,7 @@ int main(int argc, char **argv)
     informe(nLineas);
     Muestra("report: memory for 10 times the pages", double(MemoriaMaxima()) / nPocas, 1.05);
 
-    // The rival gets its texts ready made.
+    // For the QTextDocument the texts are computed before the measurement.
     QVector<QStringList> textos;
     const std::unique_ptr<VCProcesadorListaClient> pLista(lista.Lista());
     for (unsigned int nDir : pLista->GetTabladir()) {
@@ -77,7 +77,7 @@ int main(int argc, char **argv)
         imprime(documento);
     };
     const auto nuestro = [&] { informe(nLineas); };
-    // Lines with tabs have no columns to lay out: there both spend their time in the same PDF engine.
+    // Lines with tabs need no layout of columns, so both spend most of the time in Qt's PDF engine.
     Muestra("report: times as fast as a QTextDocument, as lines with tabs", 1 / MideRazon(nuestro, parrafos, 3), 2, true);
     Muestra("report: times as fast as a QTextDocument, as a table", 1 / MideRazon(nuestro, tabla, 1), 10, true);
     return 0;

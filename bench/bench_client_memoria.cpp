@@ -1,4 +1,4 @@
-// A table in memory with three indexes against SQLite's: additions, then searches by the beginning of a key.
+// Compares a table in memory that has three indexes with SQLite: additions, then searches by the beginning of a key.
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "medida.h"
 #include "memory/vcruntablamemclient.h"
@@ -20,7 +20,7 @@ static void CreaPiezas(VCMapCaja *pDatos, VCMapCaja *)
     Indice(pPiezas, EMITipoIndice::AceptaRepetidas, {"GRUPO"});
 }
 
-// Through the branch, as a process goes. Both answer how many records they have found.
+// Uses the branch, like a process. This function and EnSQLite() return the number of found records.
 static qint64 EnMemoria(Ensayo const &ensayo, QStringList const &textos)
 {
     VCMainSucursalRunData &datos = *ensayo.Datos();

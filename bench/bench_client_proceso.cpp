@@ -1,4 +1,5 @@
-// A process over 10,000 records, started from a list in a window that shows its progress, against the same run without one.
+// Compares a process over 10,000 records, started from a list in a window that shows its
+// progress, with a run without a window.
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/data/variable.h"
 #include "catalogue/processes/proceso.h"
@@ -44,7 +45,7 @@ static VCMapObjeto *Instruccion(VCMapObjeto *pEn, C eComando, std::initializer_l
     return pInstruccion;
 }
 
-// Adds up the lines of the list and tells how far it is; changing them, it also writes each one.
+// Creates a process that adds up the lines of the list and sets the progress. bCambia: also changes each line.
 static VCMapObjeto *CreaProceso(VCMapCaja *pCaja, bool bCambia)
 {
     VCMapObjeto *pProceso = pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
@@ -102,7 +103,7 @@ int main(int argc, char *argv[])
         const auto conexion = QObject::connect(ventana.findChild<QProgressBar *>(), &QProgressBar::valueChanged, [&] { nPasos++; });
         conVentana();
         QObject::disconnect(conexion);
-        if (bCambia)                                      // the other one is done before the bar is painted again
+        if (bCambia)                                      // the other process ends before the bar is painted again
             Muestra("... steps of its progress bar", nPasos, 20, true);
     }
     return 0;

@@ -1,4 +1,5 @@
-// A grid over 100,000 records: read from a server while somebody scrolls, and painted against a table of ready texts.
+// Measures a grid with 100,000 records: reading from a server during scrolling, and
+// painting compared with a table of texts.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "controls/grids/vcpvcontrolrejilla.h"
@@ -16,7 +17,7 @@
 
 static constexpr int nFilas = 100000;
 
-// Lines of orders, ten cells each, three of them from masters.
+// Creates a grid for order lines with ten columns, three of them with fields of masters.
 static VCMapObjeto *CreaRejilla(TallerPrueba &taller)
 {
     VCMapCaja *pCaja = taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS")->GetCaja();

@@ -1,4 +1,4 @@
-// Scripts against a bare engine, and the TCP file instructions against a bare socket.
+// Compares scripts with a bare QScriptEngine, and the instructions for files over TCP with a bare socket.
 #include "boxes/files/vcbankfile.h"
 #include "catalogue/processes/proceso.h"
 #include "libZeltBasica/processes/procesotexto.h"
@@ -66,7 +66,7 @@ static void MideScripts(TallerPrueba const &taller, VCMapCaja *pCaja)
     }), 3);
 }
 
-// Both sides leave the copy safe on the disk.
+// Both sides write the copy to the disk before they end.
 static void MideTcp(TallerPrueba const &taller, VCMapCaja *pCaja)
 {
     const QTemporaryDir carpeta;

@@ -1,4 +1,4 @@
-// Work on the server: a process there against the same one in the client, and what a trigger costs a write.
+// Compares a process on the server with the same process in the client, and a write with a trigger with one without.
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "medida.h"
 #include <QApplication>
@@ -33,7 +33,7 @@ static void MideProceso()
     }
     Exige(taller.m_pRaiz->FinalizarTransaccion(nTransaccion));
 
-    // Each run begins with empty caches, and is undone: the next one finds the same orders open.
+    // Each run begins with empty caches. It is rolled back, so that the next one finds the same open orders.
     const auto segundos = [&](bool bEnServidor) {
         Exige(taller.Conecta());
         VCMapObjeto const *pProceso = taller.Objeto(EMITipoMapObjeto::Proceso, "CERRAR_ORDENES");

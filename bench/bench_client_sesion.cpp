@@ -1,6 +1,6 @@
-// Records as the client reads them: from its cache against a hash, from the server against PostgreSQL, which runs as its own
-// user in a folder of its own; both are asked over TCP. Pin it to one core for the server's part: taskset -c 2 bench_client_sesion
-// servidor; bench_client_sesion cache
+// Compares reading records in the client: from its cache with a QHash, and from the server with PostgreSQL. PostgreSQL runs
+// as its own user in a temporary folder, and both are accessed over TCP. For the server's part pin it to one core: taskset
+// -c 2 bench_client_sesion servidor; bench_client_sesion cache
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -27,7 +27,7 @@
 
 // --- The cache ---------------------------------------------------------------------------------------------------------
 
-static std::atomic<quint64> g_nSuma;                     // keeps the compiler from dropping the reads
+static std::atomic<quint64> g_nSuma;                     // result of the reads, so that the compiler doesn't remove them
 
 template <typename Lee> static void EnHilos(int nHilos, Lee lee)
 {
@@ -64,7 +64,7 @@ static int Cache()
         nAzar = nAzar * 1664525u + 1013904223u;
         return nAzar % nRegistros + 1;
     };
-    // Whoever reads a record looks at its fields, which lie all over it.
+    // Reads bytes from the whole record, like a reader of its fields.
     const auto usa = [](VCRegistro const &leido) {
         char const *p = leido.GetBuffer().constData();
         return quint64(quint8(p[0])) + quint8(p[70]) + quint8(p[140]) + quint8(p[199]);
@@ -96,7 +96,7 @@ static int Cache()
 
 // --- PostgreSQL --------------------------------------------------------------------------------------------------------
 
-// The few calls of its C library that are needed, without its headers.
+// The functions of its C library that are needed, declared here instead of by its headers.
 struct Postgres
 {
     Postgres()
@@ -273,7 +273,7 @@ static int Servidor()
     Muestra("10,000 records at once, cached / one query of PostgreSQL into a QHash", MideRazon(juntas, juntasPostgres, 15), 3);
     acaba(servidor);
 
-    // With a log: what opening a list asks for.
+    // Counts the commands for opening a list, from the server's log.
     pDatos = abre(empieza(servidor, {"--log", szLog}));
     VCRegistro otro(pDatos->GetMapTabla(idTabla));
     QFile log(szLog);

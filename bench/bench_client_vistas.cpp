@@ -1,4 +1,4 @@
-// Cards and a cover flow over 100,000 records while somebody scrolls them, and trees of 25,000 to 100,000 opened and sorted.
+// Measures scrolling of cards and of a cover flow with 100,000 records, and opening and sorting trees of 25,000 to 100,000.
 #include "catalogue/lists/arbol.h"
 #include "controls/cards/vccasilleroprodelegate.h"
 #include "controls/cards/vcpvcontrolcasillero.h"
@@ -23,7 +23,7 @@ static VCClientFicha FichaDe(TallerPrueba const &taller, char const *pszTabla)
     return VCClientFicha(taller.m_pRaiz, TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, pszTabla)->GetFullID());
 }
 
-// Codes of up to five digits behind a letter: ten branches under each. Names in no order.
+// Adds the records. Codes are a letter and up to five digits, so each branch of a tree has ten others. Names aren't sorted.
 static bool Llena(TallerPrueba const &taller, char const *pszTabla, bool bConCodigo)
 {
     VCClientFicha ficha = FichaDe(taller, pszTabla);
@@ -42,7 +42,7 @@ static bool Llena(TallerPrueba const &taller, char const *pszTabla, bool bConCod
     return bBien && taller.m_pRaiz->FinalizarTransaccion(nTransaccion);
 }
 
-// None of its records has been read.
+// Creates a list whose records aren't cached.
 static VCProcesadorListaClient *ListaFria(TallerPrueba const &taller, char const *pszTabla, VCMapObjeto const *pObjeto, unsigned int nCuantas)
 {
     auto *pLista = new VCProcesadorListaClient(new VCClientFicha(FichaDe(taller, pszTabla)));
@@ -54,7 +54,7 @@ static VCProcesadorListaClient *ListaFria(TallerPrueba const &taller, char const
     return pLista;
 }
 
-// Of the window's thread, whatever else the machine does.
+// Returns the processor time of this thread.
 static double MilisegundosDeVentana()
 {
     timespec tiempo;
@@ -64,8 +64,8 @@ static double MilisegundosDeVentana()
 
 struct Recorrido
 {
-    double dTurno = 0, dTurnoDeVentana = 0;               // the longest, in milliseconds
-    qint64 nMemoria = 0;                                  // held at the end
+    double dTurno = 0, dTurnoDeVentana = 0;               // longest processing of events, ms: real and processor time
+    qint64 nMemoria = 0;                                  // bytes at the end
 
     void Turno()
     {
@@ -79,7 +79,7 @@ struct Recorrido
     }
 };
 
-// In 200 jumps, each until its cards are painted.
+// Scrolls in 200 jumps, and waits after each until the cards are painted.
 static Recorrido RecorreTarjetas(TallerPrueba const &taller, unsigned int nCuantas)
 {
     VCPVControlCasillero control;

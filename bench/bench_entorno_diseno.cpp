@@ -1,4 +1,4 @@
-// The form designer and the form wizard on a large solution.
+// Measures the form designer and the form wizard with a large solution.
 #include "catalogue/forms/formulario.h"
 #include "design/trackers/vctrackercontenedor.h"
 #include "design/views/vcmapformularioeditview.h"
@@ -18,7 +18,7 @@
 
 using T = EMITipoMapObjeto;
 
-// In two blocks side by side.
+// Creates a form with the wizard, in two blocks side by side.
 static VCMapObjeto *DelAsistente(VCMapCaja *pCaja, VCMapObjeto const *pTabla, int nControles, bool bLayouts)
 {
     ConstructorFormulario::Pedido pedido;

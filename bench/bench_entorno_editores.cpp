@@ -1,4 +1,4 @@
-// The editors of tables and processes on a large solution: how long each edit keeps the developer waiting.
+// Measures how long edits of tables and processes take in a large solution.
 #include "catalogue/processes/instruccion.h"
 #include "editviews/processes/vcmapinstruccioneditor.h"
 #include "editviews/processes/vcmapinstruccioneseditview.h"
@@ -23,7 +23,7 @@ static void Pinta()
     QCoreApplication::processEvents();
 }
 
-// Processor time, with what the window does afterwards: the machine is shared.
+// Measures processor time, because the machine is shared. Includes the events that the edit causes.
 static void Mide(char const *pszQue, std::function<void()> const &edicion, double dLimite = 100)
 {
     const std::clock_t nInicio = std::clock();

@@ -1,4 +1,4 @@
-// The inspectors and the diagram on a large solution: how long they keep the developer waiting.
+// Measures how long the inspectors and the diagram take with a large solution.
 #include "browse/diagram/vcsolucionscene.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcentorno.h"
@@ -43,7 +43,7 @@ static void MideInspectores(VCVentanaEntorno &v)
     Muestra("a text in every control, ms", busca("C"), 2000);
 }
 
-// Ten rows of ten, each box inheriting three of the row below.
+// Creates ten rows of ten boxes. Each box inherits three of the row before.
 static void MideDiagrama()
 {
     QList<VCMapCaja *> cajas;

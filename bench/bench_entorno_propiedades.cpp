@@ -1,4 +1,4 @@
-// The property grid on a large solution: how long choosing an object, coming to a row and changing it keep the window waiting.
+// Measures the property grid with a large solution: selecting an object, opening the editor of a row, changing its value.
 #include "catalogue/frames/action.h"
 #include "frame/vcentorno.h"
 #include "frame/vchistorial.h"
@@ -57,7 +57,7 @@ int main(int argc, char **argv)
     VCEntorno::PreparaProceso();
     QApplication aplicacion(argc, argv);
     VCEntorno entorno;
-    entorno.m_app.SetCurrentLocale(QLocale(QLocale::Spanish), false);    // rows are found by their names
+    entorno.m_app.SetCurrentLocale(QLocale(QLocale::Spanish), false);    // the rows are searched by their Spanish names
     VCSitio *pSitio = GetEstibador()->NewSitioLocal(QStringLiteral("Grande"), false, QString());
     const SolucionGrande solucion(pSitio);
     GetEstibador()->SaveAllCajasModificadas(false);

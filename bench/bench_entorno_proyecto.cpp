@@ -1,4 +1,4 @@
-// The development environment on a large solution: how long it keeps the developer waiting.
+// Measures how long the development environment takes with a large solution.
 #include "editviews/base/edicion.h"
 #include "editviews/clipboard/vcportapapelesmap.h"
 #include "frame/vcentorno.h"
@@ -75,9 +75,9 @@ static void MideEdiciones(VCVentanaEntorno &v)
     }
     Muestra("to the other project, ms", senala(T::Tabla, "T101"), 100);
     {
-        const Avisos confirma(QMessageBox::Yes);         // its forms use it
+        const Avisos confirma(QMessageBox::Yes);         // confirms the message that forms use the table
         QApplication::setActiveWindow(&v);
-        pArbol->setFocus();                              // else what is undone is the open editor's
+        pArbol->setFocus();                              // otherwise the undo applies to the open editor
         mide("cutting a table", [pArbol] { pArbol->Cortar(); });
     }
     Muestra("and back, ms", senala(T::Proceso, "P400"), 100);

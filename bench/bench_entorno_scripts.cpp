@@ -1,4 +1,4 @@
-// The pickers, the formula editor and the script editor on a large solution.
+// Measures the pickers, the formula editor and the script editor with a large solution.
 #include "boxes/files/vcbankfile.h"
 #include "browse/filebank/vcfoundinfilesmodel.h"
 #include "browse/pickers/vcselectmapdlg.h"

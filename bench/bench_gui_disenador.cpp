@@ -1,4 +1,4 @@
-// The report designer with 1,000 items against a bare QGraphicsScene with as many plain texts and rectangles.
+// Compares the report designer and 1,000 items with a bare QGraphicsScene and as many plain texts and rectangles.
 #include "../tests/libZeltGui/designer/disenadorprueba.h"
 #include "medida.h"
 #include "report/definition/veradizoscale.h"
@@ -10,7 +10,7 @@
 static constexpr int nElementos = 1000;
 static constexpr int nColumnas = 20;
 
-// On the grid, 36 x 12 pixels in cells of 48 x 18.
+// Returns the place of item n: 36 x 12 pixels, in cells of 48 x 18.
 static QRectF Sitio(int n)
 {
     return QRectF(12 + n % nColumnas * 48, 12 + n / nColumnas * 18, 36, 12);
@@ -21,7 +21,7 @@ static int Altura(int nSecciones)
     return int(Sitio(nElementos / nSecciones).bottom()) + 30;
 }
 
-// Fields, labels and rectangles in turns.
+// Creates a report with fields, labels and rectangles.
 static QString Informe(int nSecciones)
 {
     const VERadizoScale escala;
@@ -38,7 +38,7 @@ static QString Informe(int nSecciones)
         + "</details></VERadizo>";
 }
 
-// As large as what the designer shows of its report.
+// A bare scene in a view that is as large as the designer's.
 class EscenaDesnuda : public QGraphicsView
 {
 public:
@@ -65,7 +65,7 @@ static void Asienta()
         QCoreApplication::processEvents();
 }
 
-// Processor time of each side in turns; the median of the ratios.
+// Measures both sides in turns, and shows the median of the ratios.
 static void Compara(char const *szQue, double dLimite, std::function<double()> const &nuestro, std::function<double()> const &rival)
 {
     QMap<double, std::pair<double, double>> porRazon;
@@ -77,7 +77,7 @@ static void Compara(char const *szQue, double dLimite, std::function<double()> c
     Muestra(qPrintable(QString::asprintf("%s (%.2f ms, %.2f ms)", szQue, mediana->first, mediana->second)), mediana.key(), dLimite);
 }
 
-// Milliseconds for each of ten moves, painting included.
+// Returns the average time of ten mouse moves in milliseconds, including painting.
 static double Arrastre(Raton raton, QPointF const &desde, QPointF const &hasta, int nSeleccionados)
 {
     raton.Pulsa(desde);
@@ -138,7 +138,7 @@ static void MideFichero(Disenador &ventana)
     VERadizoDef def;
     VERadizoSource origen;
     lee(def, origen);
-    origen.setFileName(szFichero + ".rival");           // the designer asks before it replaces what others wrote
+    origen.setFileName(szFichero + ".rival");           // otherwise the designer asks before it saves
     Compara("Saving, against the engine's writer", 1.2, [&] { return Milisegundos([&] { ventana.activeDocument()->save(); }); },
             [&] {
                 VERadizoXMLDefWriter escritor;
@@ -150,7 +150,7 @@ static void MideFichero(Disenador &ventana)
 
 int main(int argc, char **argv)
 {
-    const QTemporaryDir ajustes;                        // not the user's
+    const QTemporaryDir ajustes;                        // leaves the user's settings unchanged
     QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, ajustes.path());
     QApplication app(argc, argv);
     Disenador ventana;

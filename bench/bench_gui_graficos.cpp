@@ -1,4 +1,4 @@
-// A line of many points from a generator, against the same points handed to Qt's series.
+// Compares a chart line with many points from a generator with the same points in a series of Qt Charts.
 #include "graphics/chart/vcchart.h"
 #include "medida.h"
 #include <QApplication>

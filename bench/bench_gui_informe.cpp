@@ -1,4 +1,5 @@
-// A customizable report as a whole: a list in groups to PDF against Qt's own ways, and how it grows with groups and pages.
+// Compares a customizable report (a list in groups, to PDF) with Qt's own means, and
+// measures how it grows with groups and pages.
 #include "medida.h"
 #include "report/run/veradizo.h"
 #include <QAbstractTableModel>
@@ -13,7 +14,7 @@
 static constexpr int nColumnas = 5;
 static constexpr int nFilasPorPagina = 25;
 
-// Makes its rows as they are read, so that they take no memory.
+// Creates the rows when they are read, so that they need no memory.
 class Filas : public QAbstractTableModel
 {
 public:
@@ -89,7 +90,7 @@ static void ImprimeDocumento(Filas const &filas, QString const &szSenda)
     documento.print(&pdf);
 }
 
-// The peak of a program of its own. A page holds 26 bands: 24 rows with the header and the footer of their group.
+// Returns the peak memory of a separate process. A page has 26 bands: 24 rows, and the header and footer of their group.
 static double MemoriaPara(int nPaginas)
 {
     QProcess programa;
@@ -109,7 +110,8 @@ int main(int argc, char **argv)
         getrusage(RUSAGE_SELF, &uso);
         return std::printf("%ld", uso.ru_maxrss) < 0;
     }
-    Muestra("peak memory, 10,000 pages / 100", MemoriaPara(10000) / MemoriaPara(100), 1.2);      // first: a child starts as large as we are
+    // First, because the peak of a child process includes our memory at its start.
+    Muestra("peak memory, 10,000 pages / 100", MemoriaPara(10000) / MemoriaPara(100), 1.2);
     const auto lista = [&] { Imprime({40000, 40}, false, szPdf); };
     Muestra("40,000 rows in groups to PDF / bare painter", MideRazon(lista, [&] { PintaSinMas({40000, 40}, szPdf); }, 3), 3);
     Muestra("with page counts / single pass", MideRazon([&] { Imprime({40000, 40}, true, szPdf); }, lista, 3), 1.5);

@@ -1,4 +1,4 @@
-// What a row of a customizable report costs in the evaluator and the items, against a bare painter with the same texts.
+// Compares the evaluator and the items for each row of a customizable report with a bare painter and the same texts.
 #include "../tests/libZeltGui/report/informeprueba.h"
 #include "medida.h"
 #include "report/definition/veradizogroup.h"
@@ -20,7 +20,7 @@ static QString Lista(char const *szCampo)
            "<details><detail datasource='d'><items>" + szItems + "</items><groups><group groupExp='col1'/></groups></detail></details>";
 }
 
-// Without a file name the rows are only evaluated, as when pages are counted.
+// szSenda empty: the rows are only evaluated, as for counting pages.
 static void Imprime(QStringList const &aszFilas, char const *szCampo, QString const &szSenda)
 {
     InformePrueba informe;

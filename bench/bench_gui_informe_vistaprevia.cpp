@@ -1,4 +1,5 @@
-// From the end of a run to its first page on the screen, against Qt's preview of the same pages; and a large pivot table.
+// Compares the time from the end of a run to its first page on the screen with Qt's
+// preview. Also measures a large pivot table.
 #include "../tests/libZeltGui/report/informecorrido.h"
 #include "medida.h"
 #include "report/outputs/veradizopreviewoutput.h"
@@ -25,7 +26,7 @@ static double NuestraVista(Corrida &corrida, bool bContinua)
     });
 }
 
-// Less the time of the painting, which is its run.
+// Leaves out the time for painting the pages, which corresponds to the report's run.
 static double VistaDeQt(bool bContinua)
 {
     QPrintPreviewWidget vista;
@@ -51,7 +52,7 @@ static double VistaDeQt(bool bContinua)
     return dTodo - 1000.0 * double(nPintando) / CLOCKS_PER_SEC;
 }
 
-// To the column of all pages, a step of zoom there and back to one page, with the window on the screen.
+// Switches to the continuous view, zooms in, and switches back to single pages.
 static double CambiosDeVista(int nHojas)
 {
     Corrida corrida(Pieza::Informe({}, Pieza::Detalle(Pieza::Campo("$D{n}"), {}, "height='50' datasource='d'")), QString(nHojas, 'a'));

@@ -1,4 +1,4 @@
-// Trees and flat models against QStandardItemModel with the same texts.
+// Compares tree models and flat models with QStandardItemModel and the same texts.
 #include "medida.h"
 #include "shell/itemviews/vctreeitem.h"
 #include "shell/itemviews/vctreemodel.h"
@@ -9,7 +9,7 @@
 #include <memory>
 #include <random>
 
-// nRamas branches of nHojas leaves; every node points to its text.
+// A tree with nRamas branches of nHojas leaves. Each node points to its text.
 class Arbol : public VCTreeModel
 {
 public:

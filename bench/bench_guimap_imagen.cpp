@@ -1,4 +1,5 @@
-// The image editor on a photo of 4,000 by 3,000: the longest that a gesture keeps the window waiting, and what its history holds.
+// Measures the image editor with a photo of 4,000 by 3,000 pixels: the longest delay while
+// drawing, and the memory of its undo history.
 #include "editviews/image/vcimageeditordeshacer.h"
 #include "editviews/image/vcimageeditordlg.h"
 #include "editviews/image/vcimageeditorscrollarea.h"
@@ -6,7 +7,7 @@
 #include <QApplication>
 #include <QMouseEvent>
 
-// From corner to corner; the longest of its events, in milliseconds.
+// Draws a line from corner to corner. Returns the time of its slowest event in milliseconds.
 static double TrazaDiagonal(VCImageEditorScrollArea *pArea, int nDesvio)
 {
     double dMayor = 0;

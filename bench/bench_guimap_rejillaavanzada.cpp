@@ -1,4 +1,4 @@
-// The advanced grid's widget over 30 columns, against Qt's table and its sorting model.
+// Compares the widget of the advanced grid with QTableView and its sorting model, with 30 columns.
 #include "gridkit/grid.h"
 #include "gridkit/gridmodelcontroller.h"
 #include "gridkit/gridviewbase.h"
@@ -8,7 +8,7 @@
 #include <QTableView>
 
 namespace {
-// Even columns are texts, odd ones amounts.
+// Even columns contain texts, odd ones numbers.
 class Filas : public QAbstractTableModel
 {
 public:

@@ -7,7 +7,8 @@
 #include <ctime>
 #include <functional>
 
-// Both sides in turns and the median of their ratios: machines change speed for seconds at a time.
+// Returns the median of the ratios nuestro / rival. Measures both in turns, because the
+// speed of a machine can change for seconds.
 inline double MideRazon(std::function<void()> const &nuestro, std::function<void()> const &rival, int nVueltas = 7)
 {
     const auto segundos = [](std::function<void()> const &trabajo) {
@@ -25,7 +26,7 @@ inline double MideRazon(std::function<void()> const &nuestro, std::function<void
     return razones[razones.size() / 2];
 }
 
-// Processor time, with what the window does afterwards: the machine is shared.
+// Returns processor time, because the machine is shared. Includes the events that trabajo causes.
 inline double Milisegundos(std::function<void()> const &trabajo)
 {
     const std::clock_t nInicio = std::clock();
@@ -35,7 +36,7 @@ inline double Milisegundos(std::function<void()> const &trabajo)
     return 1000.0 * double(std::clock() - nInicio) / CLOCKS_PER_SEC;
 }
 
-// A line for each figure, with the limit it should keep.
+// Prints a line with the value and its limit.
 inline void Muestra(char const *szQue, double dRazon, double dLimite, bool bMinimo = false)
 {
     const bool bBien = bMinimo ? dRazon >= dLimite : dRazon <= dLimite;
@@ -43,7 +44,7 @@ inline void Muestra(char const *szQue, double dRazon, double dLimite, bool bMini
     std::fflush(stdout);
 }
 
-// Bytes the process holds, for memory ratios.
+// Returns the resident memory of the process in bytes.
 inline qint64 MemoriaUsada()
 {
     long nPaginas = 0, nResidentes = 0;

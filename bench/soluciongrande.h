@@ -7,9 +7,11 @@
 #include "catalogue/forms/control.h"
 #include "model/vcmapobjdetabla.h"
 
-// A large solution, known to the registry and held for editing: tables T0… of 50 fields (ID, NAME, C2…), each but the first
-// linked to the one before; for each a folder with ten forms F0_0… of 40 controls; 500 processes P0… of 60 lines, and LARGO
-// of 5,000. nEscala 10 makes a tenth of the tables, forms and processes.
+// Creates a large solution in the registry, locked for editing:
+// - tables T0, T1... with 50 fields (ID, NAME, C2...), each linked to the table before
+// - for each table a folder with ten forms F0_0, F0_1... of 40 controls
+// - 500 processes P0, P1... of 60 lines, and the process LARGO of 5,000
+// nEscala 10: a tenth of the tables, forms and processes.
 struct SolucionGrande
 {
     VCMapCajaDatos *pDatos;
@@ -40,7 +42,7 @@ struct SolucionGrande
         pLargo = NuevoProceso(QStringLiteral("LARGO"), 5000);
     }
 
-    // Nobody names it yet: no other object has to follow its identifier.
+    // Sets the identifier directly: no other object refers to the new one yet.
     static VCMapObjeto *Nuevo(VCMapCaja *pCaja, EMITipoMapObjeto eTipo, QString const &szID)
     {
         VCMapObjeto *pObjeto = pCaja->NewObjeto(eTipo);
