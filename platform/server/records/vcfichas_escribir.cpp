@@ -47,7 +47,7 @@ unsigned short VCFichas::BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCT
         if (m_transacciones.Tiene(pTransaccion, {tabla.nTabla, nFicha}))
             return Lee(tabla, nFicha, buffer) ? eBien : eFichaNoExiste;
         if (const unsigned short nError = Bloquea(pTransaccion, tabla, nFicha)) {
-            pTransaccion->bPerdida = true;   // the caller may take it for a missing record, and go on
+            pTransaccion->bPerdida = true;   // callers may take the locked record for a missing one
             return nError;
         }
         nTomada = nFicha;

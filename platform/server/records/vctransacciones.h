@@ -46,7 +46,7 @@ struct VCTransaccion {
 
     // Changes only while both uso and the mutex of VCTransacciones are locked. Lock one of them to read it.
     EFin eFin = Abierta;
-    bool bPerdida = false;                               // under uso: lost changes or an unnoticed rollback; its commit fails
+    bool bPerdida = false;                               // under uso: changes were lost, so its commit must fail
 
     // Guarded by the mutex of VCTransacciones:
     QSet<VCFichaID> fichas;                              // locked until the transaction ends

@@ -104,7 +104,7 @@ bool VCColas::Para(QDeadlineTimer plazo)
 
 // --- entries
 
-// Opens the entry's session. The entries of a family share one session for each instance. Tasks get theirs later.
+// Opens the entry's session. The entries of a family share one session for each instance. Tasks open theirs when they run.
 void VCColas::AbreSesion(Trabajo &trabajo)
 {
     Autor const &autor = trabajo.autor;

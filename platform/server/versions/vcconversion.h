@@ -36,7 +36,7 @@ public:
 private:
     struct Tabla {
         VCMapObjeto const *pNueva = nullptr;             // in the registry
-        std::shared_ptr<VCMapObjeto> pVieja;             // as its records were written; null: none are stored
+        std::shared_ptr<VCMapObjeto> pVieja;             // table by which the records were written; null: no records
         quint32 nNumero = 0;                             // number in the database; 0: a new table
         bool bTomada = false;                            // true: stored under another name or instance
         qint32 nDesde = 0;                               // instance from which it was moved; 0: this one
