@@ -9,7 +9,8 @@
 #include <csignal>
 #include <sys/resource.h>
 
-// An output that notes the texts drawn on each page, in their order, and where. A millimetre is ten pixels.
+// An output that records the texts of each page, in the order in which they are drawn, and
+// their positions. One millimetre is ten pixels.
 class Grabadora : public VERadizoOutput
 {
 public:
@@ -41,7 +42,7 @@ public:
     QVector<QVector<Texto>> const &Paginas() const { return m_papel.aPaginas; }
     int Fondos() const { return m_papel.nRectangulos; }
 
-    // "a b | c": blanks between texts, bars between pages.
+    // Returns all texts as "a b | c", with blanks between texts and bars between pages.
     QString Todo() const
     {
         QStringList aszPaginas;
@@ -83,7 +84,7 @@ private:
     } m_papel;
 };
 
-// Pieces of definitions. The page is 100 by 60 with margins of 5, so five bands of the usual 10 mm fill it.
+// Parts of report definitions. The page has 100 x 60 mm with margins of 5 mm, so five bands of 10 mm fill it.
 namespace Pieza {
 
 inline QString Campo(QString const &szPlantilla, QString const &szAtributos = {})
@@ -106,7 +107,7 @@ inline QString Detalle(QString const &szItems, QString const &szGrupos = {}, QSt
     return "<detail " + szAtributos + "><items>" + szItems + "</items><groups>" + szGrupos + "</groups></detail>";
 }
 
-// The source "d" has the columns g, h, n and v; the variables are sums of v, and a count.
+// Returns a report definition. Its source "d" has the columns g, h, n and v. The variables are sums of v, and a count.
 inline QString Informe(QString const &szBandas, QString const &szDetalles, QString const &szOpciones = {}, QString const &szFuentes = {},
                        char const *szTipo = "report")
 {
@@ -123,7 +124,8 @@ inline QString Informe(QString const &szBandas, QString const &szDetalles, QStri
 
 }
 
-// A report with its data: row n, from 1, has n "r<n>" and v n; g and h are the letters of its two groups.
+// A report with its data. Row n, from 1, has the text "r<n>" in column n and the number n in column v. The
+// columns g and h have letters for two groups.
 struct Corrida {
     explicit Corrida(QString const &szDefinicion = {}, QString const &szG = "aab", QString const &szH = {})
     {
@@ -136,7 +138,7 @@ struct Corrida {
         informe.setReportDefXml(szDefinicion);
     }
 
-    // What is printed, or "!" and the error.
+    // Runs the report and returns the printed texts, or "!" and the error message.
     QString Corre()
     {
         informe.setOutput(nullptr);
@@ -164,7 +166,7 @@ inline QString SalidaDe(QString const &szPrograma, QStringList const &aszArgumen
     return QString::fromUtf8(programa.readAllStandardOutput());
 }
 
-// As Grabadora::Todo().
+// Returns the texts of a PDF in the format of Grabadora::Todo().
 inline QString TextoDelPdf(QString const &szSenda)
 {
     QString szTexto = SalidaDe("pdftotext", {"-layout", szSenda, "-"});
@@ -172,7 +174,7 @@ inline QString TextoDelPdf(QString const &szSenda)
     return szTexto.replace('\f', " | ").simplified();
 }
 
-// No file grows past that size while the result lives.
+// Limits the size of the files that the program writes, while the returned object exists.
 inline auto DiscoLleno(rlim_t nBytes)
 {
     std::signal(SIGXFSZ, SIG_IGN);

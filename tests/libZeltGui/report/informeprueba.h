@@ -24,7 +24,8 @@ inline QString Escrito(VERadizoDef &def)
     return szXml;
 }
 
-// A definition with the least that can run it: it opens the sources and steps them, and the test does the rest.
+// A report definition with the minimum that is needed to run it. It opens the data sources and
+// moves through them. The test does the rest.
 class InformePrueba : public VERadizoAbstractDirector
 {
 public:
@@ -43,7 +44,7 @@ public:
         return szTexto;
     }
 
-    // What a label or field prints for this record; "-" when it hides.
+    // Returns the text that a label or field prints for the current record, or "-" if it is hidden.
     QString Impreso(int n = 0)
     {
         Elemento(n)->updateValue(nullptr, &evaluador);
@@ -129,10 +130,10 @@ public:
     int nFila = 0;
     bool bEnDetalle = false;
     bool bTerminado = false;
-    QStringList aszFallos;                              // of expressions
+    QStringList aszFallos;                              // errors in expressions
 };
 
-// One white A4 page. At 254 dpi a millimetre is ten pixels.
+// An output with one white A4 page. At 254 dpi one millimetre is ten pixels.
 class SalidaImagen : public VERadizoOutput
 {
 public:
@@ -156,7 +157,7 @@ public:
     QPaintDevice *device() const override { return const_cast<QImage *>(&imagen); }
     void renderItem(VERadizoItem *, QRectF const &rect) override { aEntregados.append(rect); }
 
-    // The rectangle around everything that is not white.
+    // Returns the smallest rectangle that contains everything painted.
     QRect Pintado() const
     {
         QRect pintado;

@@ -1,4 +1,4 @@
-// Reports at random over known records, printed to every output and read back.
+// Random reports over known records. They are printed to every output, and the result is read and checked.
 #include "azar.h"
 #include "informecorrido.h"
 #include <QRegularExpression>
@@ -27,7 +27,7 @@ QString Decimales(qint64 nCentimos)
     return QString("%1%2.%3").arg(nCentimos < 0 ? "-" : "").arg(n / 100).arg(n % 100, 2, 10, QChar('0'));
 }
 
-QString Pelado(qint64 nCentimos)                                        // as a token prints it
+QString Pelado(qint64 nCentimos)                                        // as a report prints $D{v}
 {
     QString szNumero = Decimales(nCentimos);
     while (szNumero.endsWith('0'))
@@ -40,19 +40,20 @@ QString EnEspanol(qint64 nCentimos)
     return QLocale(QLocale::Spanish, QLocale::Spain).toString(nCentimos / 100.0, 'f', 2);
 }
 
-// Half a cent goes away from zero.
+// Rounds half a cent away from zero.
 qint64 TantoPorCiento(qint64 nCentimos, int nTanto)
 {
     const qint64 n = qAbs(nCentimos) * nTanto;
     return (n + 50) / 100 * (nCentimos < 0 ? -1 : 1);
 }
 
-// A column of the detail: its element, and what it must print for a record; nothing keeps its place empty.
+// A column of the detail: its item, and the text that it must print for each record. If
+// this is empty, the column stays empty.
 struct Columna {
     QString szElemento;
     std::function<QString(Fila const &)> impreso;
     bool bCifras = false;
-    bool bNumero = false;                               // its value is one
+    bool bNumero = false;                               // its value is a number
     double dAncho = 0;
     double dX = 0;
     bool bDerecha = false;
@@ -222,7 +223,7 @@ struct Caso {
     std::vector<Fila> filas;
     std::vector<Columna> columnas;
     bool bCrece, bGrupo, bPaginaPorGrupo, bRepite, bCruzada, bSql;
-    int nAlto, nPorPagina;                              // the page breaks before each so many rows, if not 0
+    int nAlto, nPorPagina;                              // page break after so many rows; 0: none
 };
 
 bool EsElMismo(QString const &szImpreso, QString const &szEsperado, bool bCifras)
@@ -269,8 +270,9 @@ void tst_InformeAzar::initTestCase()
     QVERIFY2(db.open(), qPrintable(db.lastError().text()));
 }
 
-// The page header shows the record that the page before ended with, or that of the group that begins the page; the footer
-// the last one printed, if only in the header of its group, and the total of the page. Both show the row before which a condition breaks.
+// Checks the texts of page headers and footers. The page header shows the last record of the previous page, or the first of
+// the group that begins the page. The page footer shows the last record printed, even if only the header of its group was,
+// and the total of the page. At a page break by condition, both show the row before which it is made.
 void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto>> const &paginas)
 {
     constexpr double margen = 5;
@@ -331,7 +333,7 @@ void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto
     QCOMPARE(int(ePaso), int(Acabado));
 }
 
-// Each row has a cell for each column, in their order.
+// Checks an HTML table: each row has a cell for each column, in their order.
 void tst_InformeAzar::Celdas(Caso const &caso, QString const &szHtml, bool bHoja)
 {
     static const QRegularExpression fila("<tr[^>]*>(.*?)</tr>", QRegularExpression::DotMatchesEverythingOption);
@@ -350,7 +352,7 @@ void tst_InformeAzar::Celdas(Caso const &caso, QString const &szHtml, bool bHoja
             if (caso.columnas.front().dX > 0)
                 celdas.removeFirst();
             if (!bHoja)
-                celdas.removeLast();                    // the rest of the width
+                celdas.removeLast();                    // fills the rest of the width
             QCOMPARE(celdas.size(), int(caso.columnas.size()));
             for (size_t n = 0; n < caso.columnas.size(); n++) {
                 const QString szEsperado = caso.columnas[n].impreso(caso.filas[nFila]);
@@ -375,7 +377,7 @@ void tst_InformeAzar::Celdas(Caso const &caso, QString const &szHtml, bool bHoja
         TablaCruzada(caso, szHtml.section("<table class=\"x\">", 1).section("</table>", 0, 0));
 }
 
-// Each cell is the sum of the records of its row and column; the headings are in order.
+// Checks a cross table: each cell is the sum of the records of its row and column, and the headings are in order.
 void tst_InformeAzar::TablaCruzada(Caso const &caso, QString const &szTabla)
 {
     QVector<QStringList> filas;
@@ -426,7 +428,7 @@ void tst_InformeAzar::informes()
         return;
 
     const QTemporaryDir carpeta;
-    const auto letras = [](QString szPagina) {          // the reader joins texts that stand close, and mixes the lines of a row
+    const auto letras = [](QString szPagina) {          // pdftotext joins texts that are close together, and mixes the lines of a row
         szPagina.remove(' ');
         std::sort(szPagina.begin(), szPagina.end());
         return szPagina;
@@ -446,7 +448,8 @@ void tst_InformeAzar::informes()
     Celdas(caso, QString::fromUtf8(Contenido(carpeta.filePath("a.xls"))), true);
 }
 
-// Lists in turn, perhaps for each record of a batch: each has the totals of its own rows, and a page those of all that stands on it.
+// Several lists one after another, perhaps repeated for each record of a batch. Each list has the totals of its own
+// rows, and each page the totals of all its rows.
 void tst_InformeAzar::listas()
 {
     QFETCH(quint32, semilla);
@@ -504,7 +507,7 @@ void tst_InformeAzar::listas()
     Corrida corrida(szInforme);
     QVERIFY2(!corrida.Corre().startsWith('!'), qPrintable(corrida.informe.lastErrorMsg()));
 
-    QString szAbierto;                                  // the heading of the group that goes on
+    QString szAbierto;                                  // heading of the group that continues on the next page
     for (QVector<Grabadora::Texto> const &pagina : corrida.pGrabadora->Paginas()) {
         QVERIFY(pagina.size() > 2);                     // no page is blank
         int anSumas[3] = {};
@@ -527,8 +530,9 @@ void tst_InformeAzar::listas()
     QVERIFY(aszEsperados.isEmpty());
 }
 
-// The detail lists the parents, each with its lines, or the lines alone. Every line is there once, on its page and in its totals,
-// and so is what each parent has paid, also when a second detail lists the returns of the same parents.
+// The detail lists parents with their lines, or only the lines. Each line is printed once, and counts
+// once on its page and in its totals. The same holds for what each parent has paid, even if a second
+// detail lists the returns of the same parents.
 void tst_InformeAzar::padresConLineas()
 {
     QFETCH(quint32, semilla);
@@ -599,9 +603,10 @@ void tst_InformeAzar::padresConLineas()
     QVERIFY(aszEsperados.isEmpty());
 }
 
-// Invoices (d) with lines (l), which have batches (m), and with payments (q): lists over them in any order, perhaps twice, or the
-// whole report for each invoice; a list with a row (u) of its own, and a source (t) that no list goes through. A record counts once in the report, in each group and
-// on each page, but not where its rows go on; COUNT counts the rows.
+// Invoices (d) have lines (l), lines have batches (m), and invoices also have payments (q). The report has lists over them
+// in any order, perhaps twice, or is repeated for each invoice. There may also be a list over a source with a single row
+// (u), and no list uses the source t. Totals count a record once in the report, in each group and on each page, but not
+// again on a page where its rows continue. COUNT counts rows.
 void tst_InformeAzar::totales()
 {
     QFETCH(quint32, semilla);
@@ -612,8 +617,10 @@ void tst_InformeAzar::totales()
     QVERIFY(consulta.exec("drop table if exists hijos") && consulta.exec("create table hijos (t text, p integer, k integer, v integer, c integer)"));
 
     struct Registro { int k = 0, v = 0, c = 0; };
-    using Fila = std::map<char, Registro>;              // what stands beside each other in a row; '*' and a capital are the list's own, '<' its number
-    std::vector<std::vector<Fila>> lineas, pagos;       // of each invoice: its rows with lines and batches, and those with payments
+    // The records in one row, by source. '*' and the capital letter are the record of the
+    // list itself, '<' is the list's number.
+    using Fila = std::map<char, Registro>;
+    std::vector<std::vector<Fila>> lineas, pagos;       // for each invoice: rows with lines and batches; rows with payments
     QString szPadres = "k,v,c,vd";
     int nRegistro = 0;
     const auto hijo = [&](char t, int nPadre) {
@@ -648,17 +655,17 @@ void tst_InformeAzar::totales()
             sz += szQuien[bLote ? 1 + 2 * Azar(0, 1) : Azar(0, 4)];
         return sz;
     }();
-    std::map<QChar, QString> grupos;                    // "dk": by invoice
+    std::map<QChar, QString> grupos;                    // "dk": grouped by the key of d
     const bool bRepite = Azar(0, 1);
 
     struct Total {
         QString szExpresion;
-        std::string de;                                 // whose records it adds up; of no source: each row
-        int nMas = 0;                                   // what it adds to each
-        QChar cPropia {};                               // the list with which it begins anew; none: one that alone has fed it
-        size_t nDesde = 0;                              // in the report
+        std::string de;                                 // sources whose records are added up; empty: each row counts
+        int nMas = 0;                                   // added for each record
+        QChar cPropia {};                               // restarts with this list; none: with the only list so far
+        size_t nDesde = 0;                              // first row that counts in the report
         QString szLasQueSuma {};
-        char cSiHay = 0;                                // a child whose record is added where there is one
+        char cSiHay = 0;                                // child source whose record is added if there is one
     };
     std::vector<Total> totales;
     const auto guion = [&Azar](QString const &szColumna) { return Azar(0, 1) ? szColumna : QString("<% $D{%1} * 1 %>").arg(szColumna); };
@@ -687,9 +694,9 @@ void tst_InformeAzar::totales()
     totales.push_back({"<% $D{v} + $D{u.v} %>", "*", unico.v});
     for (Total &total : totales) {
         if (!total.szExpresion.contains(QRegularExpression("[.<]")) && Azar(0, 1))
-            total.szExpresion = "$D{" + total.szExpresion + "} €";          // with its unit, and still a column
+            total.szExpresion = "$D{" + total.szExpresion + "} €";          // has a unit, but is still a column
     }
-    const auto registros = [](Total const &total, Fila const &fila) {       // none: it doesn't count
+    const auto registros = [](Total const &total, Fila const &fila) {       // returns nothing if the row doesn't count
         std::vector<int> claves;
         for (char de : total.de) {
             if (const auto r = fila.find(de); r != fila.end())
@@ -732,7 +739,7 @@ void tst_InformeAzar::totales()
     struct Impreso {
         QString szTexto;
         Fila fila {};
-        bool bSigue = false;                            // its group, on the next page with the header again
+        bool bSigue = false;                            // continues on the next page, which repeats the group's header
     };
     std::vector<Impreso> esperados;
     int nLista = 0;
@@ -833,8 +840,8 @@ void tst_InformeAzar::totales()
         qInfo().noquote() << QString(corrida.pGrabadora->Todo()).replace(" | ", "\n\n").replace(" ", "\n");
     }
     size_t nEsperado = 0;
-    Fila anterior;                                      // the last row of the page before
-    std::vector<Fila> delGrupo;                         // of the open one, so far
+    Fila anterior;                                      // last row of the previous page
+    std::vector<Fila> delGrupo;                         // rows of the current group so far
     bool bSigue = false;
     for (QVector<Grabadora::Texto> const &pagina : corrida.pGrabadora->Paginas()) {
         std::vector<Fila> enPagina;
@@ -860,7 +867,8 @@ void tst_InformeAzar::totales()
     QCOMPARE(nEsperado, esperados.size());
 }
 
-// A label for each line of all parents, with the sum so far; each sheet but the last is full and has its own.
+// A label for each line of all parents, with the total so far. All sheets except the last
+// are full, and each has its own total.
 void tst_InformeAzar::etiquetas()
 {
     QFETCH(quint32, semilla);

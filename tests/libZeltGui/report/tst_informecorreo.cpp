@@ -9,8 +9,8 @@
 #include <QTemporaryDir>
 #include <QtTest/QTest>
 
-// An SMTP server for one connection, in a thread of its own. It gives its replies in turn and hangs up after the last.
-// At a bar in a reply it pauses.
+// An SMTP server for one connection, on its own thread. It sends its replies one after another, and disconnects
+// after the last one. At | in a reply it pauses.
 class ServidorCorreo : public QThread
 {
 public:
@@ -291,7 +291,7 @@ void tst_InformeCorreo::informePorCorreo()
     QVERIFY(!corrida.informe.reportDone());
     QCOMPARE(corrida.informe.lastErrorMsg(), "Read timeout");
 
-    corrida.informe.setReportDefXml("<VERadizo version='2.20.1'><details>");       // the file of before must not go
+    corrida.informe.setReportDefXml("<VERadizo version='2.20.1'><details>");       // the previous file must not be sent
     QCOMPARE(envia(aTodoBien), "");
     QVERIFY(corrida.informe.hasError());
 }

@@ -12,7 +12,7 @@
 #include <QtTest/QSignalSpy>
 #include <QtTest/QTest>
 
-// Answers by path; a path it does not know gets no answer at all.
+// An HTTP server with a reply for each path. For unknown paths it doesn't reply at all.
 class ServidorHttp : public QTcpServer
 {
 public:
@@ -148,11 +148,11 @@ void tst_InformeDatos::mismasFilas()
     InformePrueba informe;
     QVERIFY2(Abre(informe, atributos, texto), qPrintable(informe.Error()));
     VERadizoDataSource *pFuente = informe.currentDataSource();
-    pFuente->keywordList();                                             // the designer may ask at any time: no row is lost by it
+    pFuente->keywordList();                                             // mustn't skip a row
     QCOMPARE(pFuente->columnCount(), 2);
     QVERIFY(!pFuente->previous());
 
-    // Neither a row selector nor a scan block outside the detail costs the detail a record.
+    // Row selectors and scan blocks must not change the current record of the detail.
     const QString szFila = QString("$D{%1} $D{%1,2} $D{d.%1,0} $SCAN{d}$D{%1.LEFT(1)}$ENDSCAN{} $D{isNotEmpty()} $D{rowCount()}").arg(columna);
     QStringList aszEsperadas;
     for (char const *szNombre : {"Íñigo", "O'Brien", "c"})
@@ -160,7 +160,7 @@ void tst_InformeDatos::mismasFilas()
     QCOMPARE(informe.EnCadaFila([&] { return informe.Evaluado(szFila); }), aszEsperadas);
 
     QVERIFY(!pFuente->hasNext() && !pFuente->next());
-    QCOMPARE(pFuente->value(columna).toString(), QString("c"));         // the report footer sees the last one
+    QCOMPARE(pFuente->value(columna).toString(), QString("c"));         // the report footer shows the last record
     QVERIFY(pFuente->previous() && pFuente->hasNext());
     QCOMPARE(pFuente->primaryKeyValue(), QString("2"));
     QCOMPARE(pFuente->currentRow(), 1);
@@ -240,11 +240,11 @@ void tst_InformeDatos::columnasDeTexto()
     VERadizoDataSource *pFuente = informe.currentDataSource();
     QCOMPARE(pFuente->columnNames(), QStringList({"col0", "col1", "col2", "col3"}));
     QCOMPARE(pFuente->keywordList().mid(0, 3), QStringList({"col0", "d.col0", "col1"}));
-    QVERIFY(informe.Abre());                                            // having looked does not repeat the first row
+    QVERIFY(informe.Abre());                                            // listing the columns mustn't repeat the first row
     QCOMPARE(informe.EnCadaFila([&] { return informe.Evaluado("$D{x}|$D{1}|$D{col2}"); }), QStringList({"a||\"c", "e||"}));
 }
 
-// A blank cell at either end stays one, and a statement edited after its columns were listed has other ones.
+// Empty cells at both ends of a line are kept. After its query was edited, a source has other columns.
 void tst_InformeDatos::loEscritoEnElInforme()
 {
     InformePrueba informe;
@@ -337,7 +337,7 @@ void tst_InformeDatos::soloHaciaDelante()
     QVERIFY(Abre(informe, "type='sql' fwOnly='1'", "SELECT n AS numero, 10 * n FROM t"));
     VERadizoDataSource *pFuente = informe.currentDataSource();
     QCOMPARE(pFuente->columnNames(), QStringList({"n", "numero"}));
-    QVERIFY(pFuente->next() && pFuente->hasNext() && pFuente->previous());     // looking ahead keeps the row behind
+    QVERIFY(pFuente->next() && pFuente->hasNext() && pFuente->previous());     // looking ahead keeps the previous row
     QCOMPARE(pFuente->value(1).toInt(), 10);
     QVERIFY(pFuente->next() && pFuente->next() && pFuente->previous() && !pFuente->previous() && !pFuente->first());
     QCOMPARE(pFuente->value(1).toInt(), 20);
@@ -362,7 +362,7 @@ void tst_InformeDatos::conexionPropia()
         QVERIFY(!Abre(segundo, szAtributos, "SELECT * FROM t"));
         QCOMPARE(segundo.Error(), QString("Database connection ID c_d is already used."));
     }
-    QCOMPARE(primero.EnCadaFila([] { return QString(); }).size(), 3);   // the other has not taken it away
+    QCOMPARE(primero.EnCadaFila([] { return QString(); }).size(), 3);   // the other report didn't close the connection
     primero.def.reset(false);
     QVERIFY(!QSqlDatabase::contains("c_d"));
 }
@@ -414,7 +414,7 @@ void tst_InformeDatos::descargas()
     QFETCH(QString, senda);
     QFETCH(QString, mensaje);
     VERadizoHttpClient cliente;
-    cliente.cancelDownload();                                           // nothing runs: nothing happens
+    cliente.cancelDownload();                                           // does nothing without a download
     QCOMPARE(cliente.error(), 0);
     if (senda == "/mudo")
         cliente.setTimeLimit(100);

@@ -77,7 +77,7 @@ static bool Guarda(VERadizoSource &origen, VERadizoDef &def)
     return origen.save(writer);
 }
 
-// The file sets every attribute there is to something other than its default.
+// The file gives every attribute another value than its default.
 void tst_InformeDefinicion::seEscribeLoQueSeLeyo()
 {
     VERadizoDef def;
@@ -192,7 +192,7 @@ void tst_InformeDefinicion::cortadoODanado()
         VERadizoDef def;
         QVERIFY2(!LeeBytes(def, completo.left(n)), qPrintable(QString::number(n)));
     }
-    // What still reads after a changed byte can be written, and reads again.
+    // If a damaged definition can still be read, it can also be written and read again.
     for (int n = 0; n < completo.size(); n += 11) {
         QByteArray danado = completo;
         danado[n] = "9-<x"[n % 4];
@@ -212,7 +212,7 @@ void tst_InformeDefinicion::loDesconocidoSeSalta()
     QCOMPARE(informe.currentDetail()->items.size(), 3);
     QCOMPARE(informe.Elemento(2)->text(), QString("dentro"));
     QCOMPARE(informe.def.pageHeader()->height, 3.0);
-    QVERIFY(informe.def.fieldItems().isEmpty());                        // the first header's went with it
+    QVERIFY(informe.def.fieldItems().isEmpty());                        // the first header was deleted with its item
     QVERIFY(informe.def.dynamicItems().isEmpty());
 }
 
@@ -230,7 +230,7 @@ void tst_InformeDefinicion::papel()
 
     QVector<VERadizoPageOption::PageData> aPapeles;
     VERadizoPageOption::loadPageDataVector(aPapeles);
-    for (auto const &papel : aPapeles.mid(0, 30)) {                     // the ids are Qt's
+    for (auto const &papel : aPapeles.mid(0, 30)) {                     // ids as in QPageSize
         const QString szQt = QPageSize::key(QPageSize::PageSizeId(papel.id)).toUpper().remove("ISO").remove("ENV");
         QVERIFY2(papel.name.contains(szQt) || szQt.contains(papel.name), qPrintable(papel.name + " " + szQt));
     }
@@ -302,7 +302,7 @@ void tst_InformeDefinicion::deQuienSonLasFuentes()
     QVERIFY(!informe.currentDetail()->dataSource);
     informe.def.setDataSources(anfitrion.dataSources());
     anfitrion.reset(true);
-    QVERIFY(informe.def.dataSources().isEmpty());                       // its owner has deleted it
+    QVERIFY(informe.def.dataSources().isEmpty());                       // deleted by its owner
 }
 
 void tst_InformeDefinicion::fuentesDelProveedor()
@@ -367,7 +367,7 @@ void tst_InformeDefinicion::correccionDeVariables()
     suma.setFunction("sum");
     suma.setInitValue(100);
     suma.reset();
-    suma.correction(VERadizoVariable::Withdraw);                        // no record yet
+    suma.correction(VERadizoVariable::Withdraw);                        // no record yet: does nothing
     suma.correction(VERadizoVariable::Reapply);
     suma.update(5);
     suma.update(7);
@@ -468,7 +468,7 @@ void tst_InformeDefinicion::enBaseDeDatos()
     QVERIFY(Guarda(origen, def) && Carga(origen, leida));
     QCOMPARE(leida.option()->reportName(), QString("año"));
     QVERIFY(consulta.exec("DELETE FROM \"order\""));
-    QVERIFY(!Guarda(origen, def));                                      // nothing was saved
+    QVERIFY(!Guarda(origen, def));                                      // the record no longer exists
     origen.setConnectionID("ninguna");
     QCOMPARE(error("otro"), QString("Database is not connected."));
 }
@@ -507,7 +507,7 @@ void tst_InformeDefinicion::nombresDeFichero()
     QCOMPARE(U::readIniSetting(szTexto, "k"), QString("1"));
 }
 
-// Each section is a scene, and Qt lists those in one place for all threads.
+// Each section is a QGraphicsScene, and Qt keeps a single list of all scenes for all threads.
 void tst_InformeDefinicion::variosHilosALaVez()
 {
     const QByteArray completo = Completo();

@@ -265,11 +265,12 @@ void tst_InformeDirector::recorrido()
     QFETCH(QString, impreso);
     Corrida corrida(definicion, grupos);
     const QString szImpreso = corrida.Corre();
-    QCOMPARE(impreso.endsWith("Error: ") ? szImpreso.left(impreso.size()) : szImpreso, impreso);         // then come Qt's words
+    QCOMPARE(impreso.endsWith("Error: ") ? szImpreso.left(impreso.size()) : szImpreso, impreso);         // Qt's message follows
     QCOMPARE(corrida.informe.reportDone(), !impreso.startsWith('!'));
 }
 
-// The application fills the child for each row of its parent: only as often as needed, and its amounts go to the right page.
+// The application provides the child records for each parent record. They must be requested only once,
+// and their amounts added on the right page.
 void tst_InformeDirector::fuentesHijas()
 {
     const auto definicion = [](QString const &szPie) {
@@ -294,12 +295,12 @@ void tst_InformeDirector::fuentesHijas()
     QSignalSpy progreso(&corrida.informe, qOverload<int>(&VERadizo::dataRowProgress));
     QCOMPARE(corrida.Corre(), "r1.11 r1.12 ] r2.21 p44 | r2.22 ] r3.31 r3.32 p85 | ] p0");
     QCOMPARE(szPedidas, "123");
-    QCOMPARE(progreso.last().first().toInt(), 2);                       // the last of the three rows that dataRowCount() names
+    QCOMPARE(progreso.last().first().toInt(), 2);                       // the last of three rows, from 0
     corrida.informe.setReportDefXml(definicion("$D{l.w}]"));
     QCOMPARE(corrida.Corre(), "r1.11 r1.12 12] r2.21 p44 | r2.22 22] r3.31 r3.32 p85 | 32] p0");
 }
 
-// SQLite knows no row count, and a forward-only query can step back only once.
+// SQLite doesn't report the number of rows, and a forward-only query can go back only one row.
 void tst_InformeDirector::fuentesSql()
 {
     const auto corre = [](QString const &szSql, char const *szSoloAdelante) {
@@ -312,12 +313,12 @@ void tst_InformeDirector::fuentesSql()
     for (char const *szSoloAdelante : {"false", "true"}) {
         QCOMPARE(corre(szSiete + "v / 5 AS g FROM t", szSoloAdelante), "r1 r2 r3 r4 r4:10 | 0] r5 r6 r7 r7:18 | 1] #7 r7:0");
         QCOMPARE(corre(szSiete + "0 AS g FROM t WHERE v = 0", szSoloAdelante), "#0 :0");
-        const QString szFalla = corre(szSiete + "abs(-9223372036854775803 - v) AS g FROM t", szSoloAdelante);        // at the fifth row
+        const QString szFalla = corre(szSiete + "abs(-9223372036854775803 - v) AS g FROM t", szSoloAdelante);        // fifth row
         QVERIFY2(szFalla.startsWith('!') && szFalla.contains("overflow"), qPrintable(szFalla));
     }
 }
 
-// The footer looks back at the last row of the parent before, whose query has to run again.
+// The group footer shows the last child record of the previous parent, so its forward-only query must run again.
 void tst_InformeDirector::hijaSoloAdelante()
 {
     Corrida corrida(Informe({}, Detalle(Campo("$D{l.w}"), Grupo("n", Banda("groupfooter", "$D{l.w}]"))), {},
@@ -327,7 +328,8 @@ void tst_InformeDirector::hijaSoloAdelante()
     QCOMPARE(corrida.Corre(), "1a 1b 1b] 2a 2b | 2b]");
 }
 
-// A detail may list the parents with their lines, or the lines alone: those of all parents. A parent counts once.
+// With the child source, a detail lists the lines of all parents. With the parent source, it also lists parents
+// without lines. Totals count each parent once.
 void tst_InformeDirector::listaDeHijas()
 {
     const QString szFuentes = Texto("d", "n,p;1,10;2,20;3,40;4,5;5,1")
@@ -342,7 +344,7 @@ void tst_InformeDirector::listaDeHijas()
     QCOMPARE(corre("l"), "2:2a 2:2b 2b] 4:4a 25 | 4a] #3=25 25");
     QCOMPARE(corre("d"), "1: ] 2:2a 2:2b 30 | 2b] 3: ] 4:4a 75 | 4a] 5: ] #6=76 76");
 
-    // Labels: one for each row of their own source.
+    // Labels: one for each row of the detail's source.
     const auto etiquetas = [&](QString const &szFuente) {
         return Corrida(Informe(Banda("pagefooter", "$V{pagos}"), Detalle(Campo("$D{d.n}:$D{l.w}#$V{padres}"), {}, "height='9' datasource='" + szFuente + "'"),
                                "<labelColumnCount>1</labelColumnCount><labelRowCount>2</labelRowCount><labelHeight>9</labelHeight>",
@@ -352,8 +354,8 @@ void tst_InformeDirector::listaDeHijas()
     QCOMPARE(etiquetas("d"), "1:#1 2:2a#2 30 | 3:#3 4:4a#4 75 | 5:#5");
 }
 
-// Invoices with lines and payments. Each child that a detail lists is whole; of one that is only shown beside another's rows the
-// first record stands for all, which is told. An amount is added once.
+// Invoices (d) with lines (l) and payments (q). If a detail lists a child source, it prints all records. If a child source
+// is only shown beside others, its first record is printed, with a warning. Totals count each amount once.
 void tst_InformeDirector::hijasDeUnPadre()
 {
     const auto hija = [](char const *pszId) {
@@ -379,9 +381,10 @@ void tst_InformeDirector::hijasDeUnPadre()
     QCOMPARE(corre(lista("q", "$D{q.w}:$D{l.w}", "l"), QString(szFuentes).replace("2,3,0", "2,3,3")),
              "1q1:1l1 1q2:1l2 1q3:1l2 2q1:2l1 2q2:2l2 2q3:2l3 3q1: #6:50+70 ");
     QCOMPARE(corre(lista("d", "$D{d.n}", "q") + lista("q", "$D{q.v}"), Texto("d", "n;1;2;3") + Texto("q", "v;10;20")), "1 2 3 10 20 #6:+30 ");
-    // What already steps with the list isn't stepped again.
+    // A second source that already moves with the list isn't moved twice.
     QCOMPARE(corre(lista("l", "$D{d.n}:$D{l.w}", "d"), szFuentes), "1:1l1 1:1l2 2:2l1 2:2l2 2:2l3 #3:50+10 Of q only the");
-    // The report repeats for each record: what opens at its beginning is read anew, and a child isn't.
+    // The report is repeated for each record. Sources that open with the report are read
+    // again each time, child sources aren't.
     const QString szLote = QString(szFuentes).replace("id='d'", "id='d' openRole='sub'");
     QCOMPARE(corre(lista("l", "$D{l.w}") + lista("q", "$D{q.w}"), QString(szLote).remove("openRole='child' parentID='d'").replace("3,0,1", "3,0,2\n4,0,0")),
              "1l1 1l2 1q1 1q2 1q3 #1:20+30 2l1 2l2 2l3 #2:30+0 3q1 3q2 #3:0+20 #4:0+0 ");
@@ -395,7 +398,7 @@ void tst_InformeDirector::hijasDeUnPadre()
              "#1:0+0 #2:0+0 #3:0+0 The datasource \"l\" can't");
 }
 
-// The detail has as many rows as its own source: of a longer one beside it the rest is told, not lost in silence.
+// A detail has as many rows as its own source. If a second source beside it has more records, there is a warning.
 void tst_InformeDirector::listaDeAlLado()
 {
     for (auto const &[pszFilas, pszAviso] : {std::pair("n;a;b", ""), {"n;a;b;c", ""}, {"n;a;b;c;e", "e has more records than d"}}) {
@@ -406,7 +409,8 @@ void tst_InformeDirector::listaDeAlLado()
     }
 }
 
-// A column that the query no longer has would look like one that is empty; a record or a row that isn't there is none of that.
+// A column that the query doesn't have would look like an empty one, so there is a warning. There is
+// none if only the record or the row is missing.
 void tst_InformeDirector::columnaQueFalta()
 {
     const auto avisos = [](QString const &szCampo, QString const &szFilas) {
@@ -423,7 +427,7 @@ void tst_InformeDirector::columnaQueFalta()
     QCOMPARE(avisos("d.m", "n;1;2"), 2);
     QCOMPARE(avisos("e.n", "n;1;2"), 2);
 
-    // A group by it would hold all records. A line end is none of a name.
+    // Grouping by a missing column would put all records into one group. Line ends don't belong to a column's name.
     for (auto const &[pszColumna, pszImpreso, nAvisos] : {std::tuple("d.n", "[ 1 [ 2", 0), {"d.n&#10;", "[ 1 [ 2", 0}, {"", "[ 1 2", 0}, {"d.m", "[ 1 2", 1}}) {
         Corrida corrida(Informe({}, Detalle("<field ftype='ds' width='9' height='5'>n\n</field>", Grupo(pszColumna, Banda("groupheader", "["))), {}, Texto("d", "n;1;2")));
         QCOMPARE(corrida.Corre(), QString(pszImpreso));
@@ -431,8 +435,8 @@ void tst_InformeDirector::columnaQueFalta()
     }
 }
 
-// Sales and returns have one total, also by a script; a list apart that it looks up is no matter. What multiplies the rows of two
-// lists that never go together is told, and prints no amount.
+// Sales and returns have a common total. A script may compute it, and read a third list for it. But a total that needs rows
+// of two separate lists at once is an error: it gives a warning and no amount.
 void tst_InformeDirector::totalDeDosListas()
 {
     const QString szFuentes = Texto("ventas", "importe (neto);1500;600") + Texto("vueltas", "importe (neto);-210") + Texto("caja", "cambio;2");
@@ -450,7 +454,8 @@ void tst_InformeDirector::totalDeDosListas()
     QCOMPARE(corre("<% $D{importe (neto)} * $D{cambio} %>"), QString("Variable error in x"));
 }
 
-// The other one takes any name for its first column. A name that neither has is the first column of both.
+// The second source takes any unknown name for its first column. If only the first source has the column of a total, the
+// second isn't added. If neither has it, the first columns of both are added.
 void tst_InformeDirector::totalDeUnaDeDosListas()
 {
     QStandardItemModel otro;
@@ -472,7 +477,7 @@ void tst_InformeDirector::totalDeUnaDeDosListas()
     }
 }
 
-// Where the place is too narrow.
+// If a field is too narrow for a number, it prints #### instead of a part of the number.
 void tst_InformeDirector::numerosSinPartir()
 {
     const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
@@ -500,7 +505,8 @@ void tst_InformeDirector::guionSinFin()
     QCOMPARE(corrida.Corre(), "!A script of the report does not end.");
 }
 
-// A cut one never counts as printed; one with absurd lengths ends, and says why when it fails.
+// An incomplete definition is never reported as printed. With absurd sizes, the report
+// must end, and give the reason if it fails.
 void tst_InformeDirector::definicionesRotas()
 {
     const QString szBuena = Informe(Banda("pageheader", "PH") + Banda("pagefooter", "PF"),
@@ -522,7 +528,8 @@ void tst_InformeDirector::definicionesRotas()
     }
 }
 
-// Whatever room the first zone leaves: every line once, in order, and none below the foot.
+// Zones that continue on the next page. However much room the first zone leaves, each line is printed
+// once, in order, and above the page footer.
 void tst_InformeDirector::zonasPartidas()
 {
     for (int nAntes = 1; nAntes <= 14; nAntes++) {
@@ -577,7 +584,7 @@ void tst_InformeDirector::pieAnclado_data()
     QTest::addColumn<QString>("atributos");
     QTest::addColumn<QString>("opciones");
     QTest::addColumn<QString>("impreso");
-    QTest::addColumn<double>("debajo");                 // of the first row, in millimetres
+    QTest::addColumn<double>("debajo");                 // distance from the first row, in millimetres
     QTest::newRow("on the next page") << "" << "" << "r1 r2 r3 r4 r5 | RF" << 39.5;
     QTest::newRow("where it asks for more room") << "breakRole='so' orphanedTolerance='5'" << "" << "r1 r2 r3 r4 r5 | RF" << 0.0;
     QTest::newRow("endless paper has no foot") << "" << "<endless>true</endless>" << "r1 r2 r3 r4 r5 RF" << 50.0;
@@ -599,7 +606,8 @@ void tst_InformeDirector::rangoDePaginas()
     corrida.informe.setPageRanges("2,4");
     QCOMPARE(corrida.Corre(), "r3 r4 | r7 r8");
     QCOMPARE(corrida.pGrabadora->Fondos(), 2);
-    corrida.informe.setForceCopies(3);                                  // pages count on, and no copy leaves a blank sheet
+    // Page numbers continue over the copies, and no copy leaves a blank page.
+    corrida.informe.setForceCopies(3);
     corrida.informe.setPageRanges("6");
     QCOMPARE(corrida.Corre(), "r3 r4");
 
@@ -622,7 +630,7 @@ void tst_InformeDirector::lotesYCopias()
     QVERIFY(fichero.open(QIODevice::WriteOnly) && fichero.write(szUno.toUtf8()) > 0 && fichero.flush());
     Corrida corrida({}, "aa");
     corrida.informe.addReportToBatch(Informe(szCabecera, {}, "<dataTrimming>false</dataTrimming>"), {{"x", "!"}});
-    corrida.informe.addReportToBatch(fichero.fileName());               // with the parameter, but not with that option
+    corrida.informe.addReportToBatch(fichero.fileName());               // has the parameter, but not that option
     QCOMPARE(corrida.Corre(), "1/2c0p1g1! | 2/2c0p1g2! r1 r1 | 2/2c0p2g3! r2 r2");
 
     corrida.informe.setReportBatch({Informe(szCabecera, {})});
@@ -704,7 +712,7 @@ void tst_InformeDirector::parametrosEIdioma()
     QCOMPARE(corrida.informe.getParameter("rate", 0.5, nullptr, "t", "rate"), 12.345);
 }
 
-// What a script keeps starts anew after the counting pass and in each run, also with the caller's evaluator.
+// Variables of scripts start again after the counting pass and in each run, even if the caller provides the evaluator.
 void tst_InformeDirector::dosVecesLoMismo()
 {
     Corrida corrida(Informe({}, Detalle(Campo("<% var n = (n || 0) + 1; n %>")), szDosPasadas));

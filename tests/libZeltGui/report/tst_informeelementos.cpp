@@ -72,7 +72,7 @@ static QString Detalle(QString const &szItems)
 void tst_InformeElementos::dondeSePinta_data()
 {
     QTest::addColumn<QString>("item");
-    QTest::addColumn<QRect>("milimetros");                              // the section stands at (20, 50); the right margin is at 190
+    QTest::addColumn<QRect>("milimetros");                              // the section is at (20, 50), the right margin at 190
     const QString szSitio = " posX='10' posY='5' width='40' height='10' ";
     const auto caja = [&](char const *szMas, QRect const &rect) {
         QTest::addRow("rectangle %s", szMas) << "<rectangle lineStyle='nopen' fillStyle='solid'" + szSitio + szMas + "/>" << rect;
@@ -89,7 +89,7 @@ void tst_InformeElementos::dondeSePinta_data()
     QTest::newRow("ellipse") << "<ellipse lineWidth='2'" + szSitio + "/>" << QRect(29, 54, 42, 12);
     QTest::newRow("label's background") << "<label bgMode='fb' backcolor='red'" + szSitio + ">a</label>" << QRect(30, 55, 40, 10);
     QTest::newRow("empty label") << "<label bgMode='fb' backcolor='red'" + szSitio + "/>" << QRect();
-    QTest::newRow("label pinned to the left")           // it is as high as its text
+    QTest::newRow("label pinned to the left")           // its height is that of the text
         << "<label bgMode='fb' backcolor='red' fontName='DejaVu Sans' fontSize='12' pinToLeft='1'" + szSitio + ">a</label>" << QRect(20, 55, 50, 6);
     QTest::newRow("line pinned") << "<line lineWidth='2' fromX='50' fromY='5' toX='10' toY='5' pinToRight='1'/>" << QRect(29, 54, 162, 2);
     QTest::newRow("line upwards to its section")
@@ -108,7 +108,7 @@ void tst_InformeElementos::dondeSePinta_data()
         + "><![CDATA[<svg width='4' height='4'><rect width='4' height='4'/></svg>]]></image>" << QRect(30, 55, 10, 10);
 }
 
-// At a printer's resolution it isn't smoothed for every dot, and fills the same place.
+// At a printer's resolution an enlarged picture isn't smoothed for every dot, but it still fills its place.
 void tst_InformeElementos::dibujoAmpliado()
 {
     InformePrueba informe;
@@ -131,13 +131,13 @@ void tst_InformeElementos::dondeSePinta()
     QTEST(QRect(pintado.topLeft() / 5.0, pintado.size() / 5.0), "milimetros");
 
     SalidaImagen html(127);
-    html.setOutput(VERadizoOutput::Html);                               // is told of the item, and nothing is drawn
+    html.setOutput(VERadizoOutput::Html);                               // gets the item, but draws nothing
     informe.Pinta(informe.currentDetail(), &html, {20, 50});
     QCOMPARE(html.aEntregados, salida.aEntregados);
     QVERIFY(html.Pintado().isNull());
 }
 
-// What is measured is what is painted: on paper's resolution, and again for each record.
+// The automatic height is the same when the item is measured and when it is painted. It is computed again for each record.
 void tst_InformeElementos::alturaAutomatica()
 {
     for (QString szItem : {"field wordbreak='1'", "text resource='datasource'"}) {
@@ -161,7 +161,7 @@ void tst_InformeElementos::alturaAutomatica()
     }
 }
 
-// Whatever expressions give its place and width, an item prints as if it had been drawn so.
+// If expressions give the position and width of an item, it is printed like one with these values.
 void tst_InformeElementos::sitioDinamico()
 {
     const QString szTexto = QString("Agua ").repeated(20);
@@ -179,7 +179,7 @@ void tst_InformeElementos::sitioDinamico()
     }
 }
 
-// Labels leave the painter as it is where they can.
+// A label sets only what it needs in the painter. So it must look the same whatever was painted before.
 void tst_InformeElementos::estiloDeCadaEtiqueta()
 {
     const auto ultimo = [](QString const &szAntes) {
@@ -278,7 +278,7 @@ void tst_InformeElementos::dibujoEstatico()
     InformePrueba informe, copia;
     QVERIFY(informe.Lee(Detalle("<image htmlWidth='50%' alignment='4'>" + Png({3, 2}, Qt::red).toBase64() + "</image><image id='no'/>")));
     auto *pDibujo = informe.Elemento<VERadizoImageItem>();
-    pDibujo->updateContent();                                           // the pixmap is its only copy
+    pDibujo->updateContent();                                           // the pixmap is now the only copy
     pDibujo->resetImage();
     QVERIFY(VERadizoXMLDefReader(&copia.def).read(nullptr, Escrito(informe.def)));
     QCOMPARE(copia.Elemento<VERadizoImageItem>()->imageData()->pixmap.size(), QSize(3, 2));
@@ -287,7 +287,8 @@ void tst_InformeElementos::dibujoEstatico()
     QCOMPARE(informe.Elemento<VERadizoImageItem>(1)->toHtml(), QByteArray("<!-- Invalid image. Item ID: no -->"));
 }
 
-// Read back from a PDF: every word once and in order, and no part lower than the room it was given.
+// A text that continues on several pages. The PDF must contain every word once and in
+// order, and no part may be higher than its room.
 void tst_InformeElementos::textoPartido()
 {
     QStringList aszPalabras;
@@ -332,7 +333,7 @@ void tst_InformeElementos::textoPartido()
     QVERIFY(pdftotext.waitForFinished());
     QCOMPARE(QString(pdftotext.readAllStandardOutput()).simplified().split(' '), aszPalabras);
 
-    int nContadas = 0;                                                  // pages outside the range take as many
+    int nContadas = 0;                                                  // pages that aren't printed need as many parts
     for (; nContadas == 0 || pTexto->isBroken(); nContadas++) {
         pTexto->breakTo(30, &salida);
         pTexto->dummyPaint(&salida, {});
@@ -340,7 +341,7 @@ void tst_InformeElementos::textoPartido()
     QVERIFY(nPaginas > 3 && nContadas == nPaginas);
 }
 
-// Or the preview would break its pages elsewhere.
+// A text has the same height in the preview as on paper. Otherwise the preview would have other page breaks.
 void tst_InformeElementos::letraDeLaVistaPrevia()
 {
     InformePrueba informe;
@@ -357,7 +358,7 @@ void tst_InformeElementos::letraDeLaVistaPrevia()
 void tst_InformeElementos::paginasElegidas_data()
 {
     QTest::addColumn<QString>("seleccion");
-    QTest::addColumn<QString>("paginas");                               // of 1 to 8
+    QTest::addColumn<QString>("paginas");                               // selected ones of 1 to 8
     QTest::newRow("none given") << "" << "12345678";
     QTest::newRow("list") << "1,3-5,,8" << "13458";
     QTest::newRow("no number") << "x" << "";
@@ -392,7 +393,7 @@ void tst_InformeElementos::giroDeLaPagina()
 
 namespace {
 
-// One item in a section's scene, in a view whose pixels are the scene's, from (-50, -50).
+// A section of the designer with one item. The view shows a pixel for each unit of the scene, from (-50, -50).
 struct Disenador {
     explicit Disenador(QString const &szItem)
     {
@@ -439,7 +440,7 @@ void tst_InformeElementos::guardarNoMueve()
         InformePrueba motor;
         QVERIFY(motor.Lee(Detalle(szItem)));
         Disenador disenador(szItem);
-        disenador.pItem->updateForEditor();                             // not to the grid
+        disenador.pItem->updateForEditor();                             // must not move it to the grid
         QCOMPARE(Escrito(disenador.informe.def), Escrito(motor.def));
         disenador.pItem->offsetPastePos();
         QVERIFY(Escrito(disenador.informe.def) != Escrito(motor.def));
@@ -492,11 +493,11 @@ void tst_InformeElementos::lineaEnElDisenador()
     disenador.Arrastra({100, 10}, {110, 30}, Qt::ControlModifier);
     QCOMPARE(enEscena(), QLineF(110, 30, 40, 100));
     pLinea->updateForSave();
-    pLinea->updateForEditor();                                          // the move is not counted twice
+    pLinea->updateForEditor();                                          // must not move the line again
     QCOMPARE(enEscena(), QLineF(110, 30, 40, 100));
 }
 
-// Read as a scanner does: 95 modules between the first bar and the last.
+// Reads the bars as a scanner does: 95 modules from the first bar to the last.
 void tst_InformeElementos::codigoLegible()
 {
     InformePrueba informe;
@@ -513,7 +514,8 @@ void tst_InformeElementos::codigoLegible()
     QCOMPARE(szModulos, "101" "0001101" "0100111" "0101111" "0111101" "0001001" "0110011" "01010"
                         "1000010" "1000010" "1000010" "1110100" "1000010" "1100110" "101");
 
-    // On a screen a module is no whole number of pixels, and yet the bars are as wide as in a drawing ten times as large.
+    // On a screen a module isn't a whole number of pixels. But together the bars must be
+    // as wide as in a drawing ten times as large.
     const auto tinta = [&informe](int nAumento) {
         const QImage imagen = informe.Elemento<VERadizoBarcodeItem>(0)->toImage(QSize(170, 100) * nAumento);
         double dTotal = 0;
@@ -523,7 +525,7 @@ void tst_InformeElementos::codigoLegible()
     };
     QVERIFY2(qAbs(tinta(1) - tinta(10)) < 0.5, qPrintable(QString("%1 %2").arg(tinta(1)).arg(tinta(10))));
 
-    // From the box to the 21 modules of a QR code there are four white ones.
+    // Four white modules separate the border from the 21 modules of the QR code.
     InformePrueba conMarco;
     QVERIFY(conMarco.Lee(Detalle("<barcode barcodeType='58' code='hola' borderType='2' borderWidth='2' width='80' height='50'/>")));
     const QImage marco = conMarco.Elemento<VERadizoBarcodeItem>(0)->toImage({330, 330});
@@ -606,11 +608,11 @@ void tst_InformeElementos::argumentosDeZint()
              " --cols=4 --vers=5 --secure=6 --primary=p --mode=7 --data=%1");
     const QByteArray baQueja = informe.Elemento<VERadizoBarcodeItem>(1)->barcodeData()->svgData;
     QCOMPARE(baQueja, "Error: --barcode=57 --direct --filetype=SVG --border=0 --scale=10 --rotate=90 --data=m");
-    QVERIFY(programa.remove());                         // to print what has been previewed takes no more processes
+    QVERIFY(programa.remove());                         // printing after a preview doesn't start zint again
     QVERIFY(informe.Elemento<VERadizoBarcodeItem>(1)->update_barcode());
     QCOMPARE(informe.Elemento<VERadizoBarcodeItem>(1)->barcodeData()->svgData, baQueja);
 
-    SalidaImagen salida;                                // the complaint shows only where it is asked for
+    SalidaImagen salida;                                // the error message is drawn only if requested
     QVERIFY(!VERadizoBarcodeRenderer(salida.painter(), baQueja, {0, 0, 900, 900}).render(true, false));
     QVERIFY(salida.Pintado().isNull());
     QVERIFY(!VERadizoBarcodeRenderer(salida.painter(), baQueja, {0, 0, 900, 900}).render(true, true));

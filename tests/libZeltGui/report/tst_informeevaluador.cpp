@@ -104,7 +104,7 @@ void tst_InformeEvaluador::losDatosNoSonCodigo_data()
         QTest::addRow("%s", QByteArray(szValor).toPercentEncoding(" '\"+=()").constData()) << szValor;
 }
 
-// In every place where a script may name a value.
+// Data never run as code, wherever a script can contain a value.
 void tst_InformeEvaluador::losDatosNoSonCodigo()
 {
     QFETCH(QString, valor);
@@ -332,7 +332,7 @@ void tst_InformeEvaluador::segundoIntento()
 void tst_InformeEvaluador::grupos_data()
 {
     QTest::addColumn<QString>("expresion");
-    QTest::addColumn<QString>("valores");                               // * marks a change
+    QTest::addColumn<QString>("valores");                               // values of the group; *: has changed
     const auto fila = [](char const *szExpresion, char const *szValores) { QTest::newRow(szExpresion) << szExpresion << szValores; };
     fila("nombre", "*Ana Ana *O'Brien");
     fila("%CONST", "*0 0 0");

@@ -88,7 +88,7 @@ void tst_InformeSalidas::deUnaADoscientasFilas_data()
         QTest::addRow("%s%s%s%s.", n & 1 ? "header " : "", n & 2 ? "footer " : "", n & 4 ? "group " : "", n & 8 ? "totals" : "") << n;
 }
 
-// All 200 reports go into one PDF, as a batch, each over one more row than the one before.
+// Prints reports with up to 200 rows, in one batch, into one PDF.
 void tst_InformeSalidas::deUnaADoscientasFilas()
 {
     QFETCH(int, partes);
@@ -169,7 +169,7 @@ void tst_InformeSalidas::todasImprimenLoMismo()
     QCOMPARE(TextoDelPdf(Senda("v.pdf")), szEsperado);
 }
 
-// Like a real one, it can't print at the edges of the paper, and refuses a layout that would.
+// Like a real printer, it can't print at the edges of the paper, and refuses layouts with smaller margins.
 class ImpresoraConBordes : public QPrinter
 {
 public:
@@ -235,7 +235,7 @@ void tst_InformeSalidas::papel()
     for (QString const &szSenda : {Senda("w.pdf"), Senda("p.pdf"), Senda("i.pdf")}) {
         const QStringList aszTamano = SalidaDe("pdfinfo", {szSenda}).section("Page size:", 1).simplified().split(' ');
         QCOMPARE((QSizeF(aszTamano.value(0).toDouble(), aszTamano.value(2).toDouble()) * 25.4 / 72).toSize(), milimetros);
-        QCOMPARE(TextoDelPdf(szSenda).count('r'), 7);                   // what lies off the sheet is not read
+        QCOMPARE(TextoDelPdf(szSenda).count('r'), 7);                   // pdftotext leaves out what isn't on the page
     }
 }
 
@@ -301,7 +301,7 @@ void tst_InformeSalidas::impresora()
     informe.runReportToPrinter();
     QVERIFY(!informe.reportDone() && !informe.hasError());
 
-    // One dialog for the batch, whose pages count on.
+    // One dialog for the whole batch. Page numbers continue from report to report.
     informe.setReportBatch({informe.reportDefXml(), informe.reportDefXml()});
     AlAbrirDialogo([this](QWidget *pDialogo) {
         QPrinter *pPrinter = qobject_cast<QPrintDialog *>(pDialogo)->printer();
@@ -322,7 +322,7 @@ void tst_InformeSalidas::vistaPrevia()
         corrida.informe.addReportToBatch(Informe({}, Detalle(szFila, {}, QString("height='%1' datasource='d'").arg(nAltura))));
     corrida.informe.runReportToPreview();
     const std::unique_ptr<VERadizoPreviewOutput> pVista(qobject_cast<VERadizoPreviewOutput *>(corrida.informe.output()));
-    corrida.informe.reset(true);                                        // the pages are the caller's
+    corrida.informe.reset(true);                                        // the preview's pages remain
     QCOMPARE(pVista->startPagesOfReports(), QList<int>({1, 3, 4}));
     QCOMPARE(pVista->pageSizeMM(6), QSizeF(100, 60));
     QCOMPARE(pVista->pageSizeMM(7), QSizeF(-1, -1));
@@ -356,13 +356,13 @@ void tst_InformeSalidas::vistaPreviaDeQt()
     QCOMPARE(TextoDelPdf(Senda("q.pdf")), "r2 | r3");
     QVERIFY(QSettings().contains("geometry/qtpreviewwindow") && !corrida.informe.output());
 
-    // It closes by itself, rather than show the pages up to a failure.
+    // After a failure the preview closes itself: it would show only the pages before the failure.
     connect(&corrida.informe, qOverload<int>(&VERadizo::dataRowProgress), &corrida.informe, &VERadizo::cancel);
     corrida.informe.runReportToQtPreview();
     QCOMPARE(corrida.informe.lastErrorMsg(), "Report process cancelled.");
 }
 
-// Out of a PDF, also in a font that draws them its own way beside figures.
+// Signs can be copied from a PDF, even with a font that has special forms of them beside digits.
 void tst_InformeSalidas::losSignosSeCopian()
 {
     Corrida corrida(Informe({}, Detalle("<field type='txt' width='90' height='8' fontName='Inter'>n</field>")), "a");
@@ -467,7 +467,7 @@ void tst_InformeSalidas::html()
     QVERIFY(corrida.informe.hasError() && !QFile::exists(Senda("c.html")));
 }
 
-// One, whatever the paper holds.
+// HTML is a single page, whatever the paper size.
 void tst_InformeSalidas::paginasDelHtml()
 {
     Corrida corrida(Lista(true, false, false, false), Grupos(60));
@@ -509,7 +509,8 @@ void tst_InformeSalidas::hojaDeCalculo()
     QCOMPARE(QImage(Senda("a.xls_files/image0001.png")).pixelColor(0, 0), QColor(Qt::blue));
 }
 
-// Numbers in fields of text can be added up, but a spreadsheet keeps no more than 15 figures.
+// Numbers in text fields are numbers in a spreadsheet, so that they can be added up. But spreadsheets keep only 15
+// digits, so longer numbers are written as texts.
 void tst_InformeSalidas::numerosEnCamposDeTexto()
 {
     for (auto const &[valor, nTextos] : {std::pair(QVariant(8412345678901LL), 0), {QVariant(123456789012345678LL), 1}, {QVariant(1e-7), 1}}) {
@@ -520,7 +521,8 @@ void tst_InformeSalidas::numerosEnCamposDeTexto()
     }
 }
 
-// Also where the plain HTML is named as a spreadsheet, as the preview window exports it.
+// Texts like "=1+1" are marked as texts in spreadsheets. The same holds for plain HTML if the file has a spreadsheet's
+// name, as in exports of the preview window.
 void tst_InformeSalidas::ningunaFormula()
 {
     const QString szItems = szFila + "<text resource='datasource' plain='true' posX='20' width='9' height='5'>n</text>"
@@ -533,10 +535,11 @@ void tst_InformeSalidas::ningunaFormula()
     corrida.informe.runReportToHtml(Senda("c.html"));
     for (auto [szFichero, nProtegidas] : {std::pair("a.xls", 2), {"b.xls", 2}, {"c.html", 0}})
         QCOMPARE(Contenido(Senda(szFichero)).count("numberformat:@"), nProtegidas);
-    QCOMPARE(Contenido(Senda("c.html")).count("td.Detail1_item_"), 3);  // a style for each, though they have no ids
+    QCOMPARE(Contenido(Senda("c.html")).count("td.Detail1_item_"), 3);  // each item has its own style, although none has an id
 }
 
-// Though its field is wider, and no other stands in its row.
+// A total is in the column of the numbers that it adds up, even if its field is wider than
+// theirs and the only one in its row.
 void tst_InformeSalidas::elTotalBajoLoQueSuma()
 {
     const QString szItems = "<field posX='10' width='20' height='5'>n</field><field posX='40' width='20' height='5'>n</field>"
@@ -553,7 +556,7 @@ void tst_InformeSalidas::elTotalBajoLoQueSuma()
             QCOMPARE(fila.mid(fila.lastIndexOf("<tr")).count("<td"), nAntes + 1);
         }
     }
-    QCOMPARE(Contenido(Senda("c.html")).count("padding-right:"), 2);    // the gaps between its fields
+    QCOMPARE(Contenido(Senda("c.html")).count("padding-right:"), 2);    // gaps between the fields
 }
 
 void tst_InformeSalidas::unDibujoEnHtml()
@@ -565,7 +568,8 @@ void tst_InformeSalidas::unDibujoEnHtml()
     QCOMPARE(QImage::fromData(png).pixelColor(5, 5), QColor(Qt::red));
 }
 
-// The narrow picture keeps its column's width. In a spreadsheet the break would begin another row.
+// A narrow picture doesn't make its column narrower. Line breaks in texts are <br> only in plain HTML, because in
+// a spreadsheet they would begin another row.
 void tst_InformeSalidas::fotoYNotasEnHtml()
 {
     const QString szDibujo = "<svg xmlns='http://www.w3.org/2000/svg' width='2' height='4'/>";

@@ -39,7 +39,7 @@ private slots:
 static const QString szNoCabe = "!The cross table does not fit on the page.";
 static const QString szSoloV = " hiddenColumns='g,h' columnTitleSource='n' ";
 
-// In the report's header, over the source "d". T heads its totals.
+// Returns a cross table over the source "d", in the report's header. Its totals have the heading T.
 static QString Cruzada(QString const &szAtributos, QString const &szCeldas = {})
 {
     return "<reportheader height='5'><crosstab datasource='d' " + szAtributos + "><cell ct='2'><text>T</text></cell>"
@@ -51,7 +51,7 @@ static QString Texto(QString const &szFilas)
     return "<datasource id='d' type='txt' columnDelimiter='semicolon' hasColumnHeader='true'>" + szFilas + "</datasource>";
 }
 
-// Of the first text of that name on a page, in whole millimetres.
+// Returns the position of the first text with this content on a page, in whole millimetres.
 static QPoint Sitio(Corrida const &corrida, int nPagina, QString const &szTexto)
 {
     for (Grabadora::Texto const &texto : corrida.pGrabadora->Paginas().value(nPagina - 1)) {
@@ -125,7 +125,7 @@ void tst_InformeTablas::pivote()
     QTEST(Corrida(Informe(szTabla, {}, {}, Texto("r;c;v\n" + filas))).Corre(), "impreso");
 }
 
-// Whole amounts have those of the others; counts and headings have none.
+// Whole amounts are printed with the same decimals as the others. Counts and headings have none.
 void tst_InformeTablas::decimalesDelPivote()
 {
     const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
@@ -142,7 +142,7 @@ void tst_InformeTablas::decimalesDelPivote()
     }
 }
 
-// A column may give numbers as texts. Where the country's format is asked for they are written in it, and nowhere else.
+// A column may contain numbers as texts. They are printed in the country's format only where this is requested.
 void tst_InformeTablas::numerosComoTextos()
 {
     const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
@@ -161,7 +161,7 @@ void tst_InformeTablas::numerosComoTextos()
                                     "14 =14 14 =14 1.5 kg =1.5 kg 1.5 kg =1.5 kg"));
 }
 
-// It would print as 0, as if that were its amount. What is counted needs no name of a column.
+// If the column of amounts is missing, there is a warning, as the table would print 0. Counts need no column.
 void tst_InformeTablas::columnasQueFaltan()
 {
     for (auto [szColumnas, szAvisos] : {std::pair("ptValue='nada' ptAgg='1'", "Report header, crosstab: d has no column nada."), {"ptValue='nada' ptAgg='0'", ""},
@@ -172,7 +172,7 @@ void tst_InformeTablas::columnasQueFaltan()
     }
 }
 
-// The mean of 1, 2, 3 and 4 is no sum of means, and the greatest none of the greatest.
+// The totals of means, minima and maxima are computed from the records, not by adding up the cells.
 void tst_InformeTablas::totalesDeMedias()
 {
     for (auto [nFuncion, szImpreso] : {std::pair(2, "a b T x 1.5 1.5 y 3 4 3.5 T 2 4 2.5"), {4, "a b T x 1 1 y 3 4 3 T 1 4 1"},
@@ -182,7 +182,7 @@ void tst_InformeTablas::totalesDeMedias()
     }
 }
 
-// Rows of 12 mm from y = 25: what follows stands under the last one, on whatever page that is.
+// Rows are 12 mm high and begin at y = 25. What follows the table is printed below its last row, on whatever page that is.
 void tst_InformeTablas::sitioDeLasFilas()
 {
     Corrida corrida(Informe(Cruzada(szSoloV + "posX='3' dynPosX='10' dynPosY='20' colWidth='25' rowHeight='12' cellPadding='2' tableSpacing='1'"),
@@ -193,7 +193,7 @@ void tst_InformeTablas::sitioDeLasFilas()
     QCOMPARE(Sitio(corrida, 2, "r3"), Sitio(corrida, 1, "r1") + QPoint(0, 13));
     QCOMPARE(Sitio(corrida, 3, "fin1").y(), Sitio(corrida, 4, "fin2").y() + 44);
 
-    // Also in a section that grows.
+    // The same in a section with automatic height.
     const QString szFija = Informe(Cruzada(szSoloV + "height='5' colWidth='18' rowHeight='5'"), Detalle(Campo("fin"), {}, "height='5' datasource='d'"),
                                    "<zoneBreak>true</zoneBreak>");
     Corrida fija(szFija), creciente(QString(szFija).replace("<reportheader", "<reportheader autoHeight='true'"));
@@ -222,7 +222,7 @@ void tst_InformeTablas::elDetalleConservaSusRegistros()
              "v 1 2 3 6 r1 r2 | v 1 2 3 6 r3");
 }
 
-// The detail of a new report, which nobody has filled.
+// The empty detail of a new report adds no blank pages.
 void tst_InformeTablas::unaTablaSolaNoDejaPaginasEnBlanco()
 {
     const QString szTabla = Cruzada("isPivot='1' ptRow='g' ptColumn='h' ptValue='v' ptAgg='0' colWidth='18' showBottomSummary='0' showSideSummary='0'");
@@ -239,7 +239,7 @@ void tst_InformeTablas::paginasContadasYElegidas()
     QCOMPARE(corrida.Corre(), "T 1 2 r3 T 2/3");
 }
 
-// The rows of a Corrida in a view whose header and rows are 10 mm high when it fills 80 mm.
+// The rows of a Corrida in a table view. Printed 80 mm wide, its header and rows are 10 mm high.
 struct ConVista : Corrida {
     ConVista(QString const &szAtributos, QString const &szG, QString const &szOpciones = {})
         : Corrida(Informe("<reportfooter height='5'><table id='t' model='m' tableView='v' height='5' " + szAtributos + "/></reportfooter>",
@@ -297,7 +297,7 @@ void tst_InformeTablas::escalaDeLaTabla()
     QVERIFY2(recortada.Corre().endsWith("…"), qPrintable(recortada.Corre()));
 }
 
-// However narrow their column is, and though a row may hold three lines.
+// Amounts are printed whole or as ####, however narrow their column is, and even if the row has room for three lines.
 void tst_InformeTablas::importesEnteros()
 {
     const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });

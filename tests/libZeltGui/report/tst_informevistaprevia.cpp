@@ -33,7 +33,7 @@ private slots:
     void imprimeLoGrabado();
 };
 
-// One record a page, on a black square at (15, 15) mm.
+// Each page has one record, and a black square at (15, 15) mm.
 static QString Lista(QString const &szOpciones = {})
 {
     return Informe({}, Detalle(Campo("$D{n}") + "<rectangle posX='10' posY='10' width='10' height='10' fillStyle='solid'/>", {},
@@ -63,7 +63,7 @@ struct Previa : Corrida {
     QString Zoom() const { return ventana.findChild<QComboBox *>()->currentText(); }
     VERadizoPreviewPageContainer *Hojas() const { return ventana.findChild<VERadizoPreviewPageContainer *>(); }
 
-    // The numbers of the pages that can be seen.
+    // Returns the numbers of the visible pages.
     QString Visibles() const
     {
         QStringList aszNumeros;
@@ -152,7 +152,7 @@ void tst_InformeVistaPrevia::muchasPaginas()
     previa.ventana.actionViewContinousMode()->trigger();
     previa.Barra()->setValue(previa.Barra()->maximum() * 0.9003);
     QCoreApplication::processEvents();
-    QVERIFY(previa.Hojas()->findChildren<VERadizoPreviewPage *>().size() < 10);        // only those that were seen
+    QVERIFY(previa.Hojas()->findChildren<VERadizoPreviewPage *>().size() < 10);        // only pages that have been visible
     QCOMPARE(previa.Visibles(), "1351");
     QCOMPARE(previa.ventana.currentPage(), 1351);
 }
@@ -215,7 +215,8 @@ void tst_InformeVistaPrevia::exportaConElInforme()
     Previa previa(3);
     VERadizoPreviewWindow &ventana = previa.ventana;
     ventana.setReport(&previa.informe);
-    connect(&previa.informe, &VERadizo::reportStarts, &ventana, &QWidget::close);       // it must not let itself
+    // The window must refuse to close during an export.
+    connect(&previa.informe, &VERadizo::reportStarts, &ventana, &QWidget::close);
     QSignalSpy hecho(&ventana, &VERadizoPreviewWindow::runPdfDone);
     Exporta(ventana.actionPdf(), carpeta.filePath("a.pdf"));
     Exporta(ventana.actionSvg(), carpeta.filePath("a.svg"));
@@ -250,7 +251,7 @@ void tst_InformeVistaPrevia::imprimeLoGrabado()
     QVERIFY(previa.ventana.donePDF());
     QCOMPARE(TextoDelPdf(szSenda), "r1 | r2 | r3 | r4");
     SalidaDe("pdftoppm", {"-r", "254", "-singlefile", szSenda, szSenda});
-    const QImage hoja(szSenda + ".ppm");                // in its true size
+    const QImage hoja(szSenda + ".ppm");                // in its real size
     QVERIFY(qAbs(hoja.width() - 1000) < 5);
     QCOMPARE(hoja.pixelColor(155, 155), Qt::black);
     QCOMPARE(hoja.pixelColor(256, 256), Qt::white);
