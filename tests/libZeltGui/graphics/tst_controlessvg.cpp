@@ -55,14 +55,14 @@ private slots:
         QVERIFY2(!mando.isChecked(), "not by its knob");
         arrastra(QPoint(10, 10), {50, 95, 120, 150});
         QVERIFY(mando.isChecked());
-        QCOMPARE(pulsado.size(), 1);                     // the end is reached once
+        QCOMPARE(pulsado.size(), 1);                     // a single click, although the end was reached several times
         QCOMPARE(mando.knobRect(), QRect(80, 0, 20, 20));
         arrastra(QPoint(90, 10), {60});
-        QTRY_VERIFY(!mando.isChecked());                 // let go on the way, it goes on by itself
+        QTRY_VERIFY(!mando.isChecked());                 // released halfway, it continues by itself
         QCOMPARE(pulsado.size(), 2);
         QCOMPARE(mando.knobRect().left(), 0);
         mando.resize(20, 20);
-        arrastra(QPoint(10, 10), {15});                  // no way to go
+        arrastra(QPoint(10, 10), {15});                  // no room to move
     }
 
     void esfera()

@@ -85,7 +85,7 @@ void tst_Instrumentos::rangoYValor()
     medidor.setMaximum(qInf());
     QCOMPARE(medidor.minimum(), 0.0);
     QCOMPARE(medidor.maximum(), 300.0);
-    for (const double dMinimo : {-30.0, 500.0}) {                       // wholly below and above the one before
+    for (const double dMinimo : {-30.0, 500.0}) {                       // completely below, then above the range before
         medidor.SetRango(dMinimo, dMinimo + 20);
         QCOMPARE(medidor.minimum(), dMinimo);
         QCOMPARE(medidor.maximum(), dMinimo + 20);
@@ -158,7 +158,7 @@ void tst_Instrumentos::colorDelTermometro()
     const QImage imagen = termometro.grab().toImage();
     const QColor bulbo = imagen.pixelColor(150, 267);
     QCOMPARE(bulbo.hsvHue(), color.hsvHue());
-    QCOMPARE(imagen.pixelColor(150, 15).hsvHue() == color.hsvHue(), false);     // never out at the top
+    QCOMPARE(imagen.pixelColor(150, 15).hsvHue() == color.hsvHue(), false);     // never filled to the top
 }
 
 void tst_Instrumentos::reloj()
@@ -191,7 +191,7 @@ void tst_Instrumentos::ruedaArrastrada_data()
     QTest::addColumn<int>("inicio");
     QTest::addColumn<int>("hasta");
     QTest::addColumn<int>("valor");
-    // The wheel is 181 pixels long and goes from 0 to 360: two pixels a unit beyond its edges.
+    // The wheel is 181 pixels long and has a range of 0 to 360. Beyond its edges, two pixels are one unit.
     QTest::newRow("edge to edge") << 1.0 << false << true << 0 << 180 << 180;
     QTest::newRow("slower") << 2.0 << false << true << 0 << 180 << 90;
     QTest::newRow("beyond the edge") << 1.0 << false << true << 0 << 400 << 180;

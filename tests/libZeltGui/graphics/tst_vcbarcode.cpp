@@ -34,7 +34,7 @@ static QImage Dibuja(T tipo, QString const &szDato, int nZoom = 100, int nPpp = 
     return imagen;
 }
 
-// The widths of bars and spaces along a row, from the first bar to the last one.
+// Returns the widths of the bars and spaces along a row, from the first bar to the last.
 static QString Anchos(QImage const &imagen, int nFila = 10)
 {
     QString szAnchos;
@@ -58,7 +58,7 @@ void tst_VCBarCode::barras_data()
     QTest::addColumn<T>("tipo");
     QTest::addColumn<QString>("dato");
     QTest::addColumn<QString>("anchos");
-    // Widths as another encoder gives them, its wide elements set to three modules.
+    // Widths from another encoder, whose wide elements are set to three modules.
     QTest::newRow("EAN-13") << T::Ean13 << "9788425314537" << "11113123121312111322212123111111141122211132123114111312111";
     QTest::newRow("EAN-8") << T::Ean8 << "84160652" << "1111213113222211114111113211111412312122111";
     QTest::newRow("UPC-A") << T::UPC << "042284694728" << "11132111132212221221213113211111111431121132131221221213111";
@@ -123,7 +123,7 @@ void tst_VCBarCode::altosYModulo()
     const QImage imagen = Dibuja(T::Ean13, "9788425314537", zoom, ppp, {900, 200});
     const QString szModulo = QString::number(modulo);
     QVERIFY(Anchos(imagen, 100).startsWith(szModulo.repeated(4)));
-    // Only the three guards reach the strip of 1/21 inch at the bottom; 42 modules of digits lie between them.
+    // Only the three guard patterns reach into the lowest 1/21 inch. Between them there are 42 modules of digits.
     const QString szHueco = QString::number(43 * modulo);
     const QString szGuarda = szModulo.repeated(3);
     QCOMPARE(Anchos(imagen, 199 - ppp / 42), szGuarda + szHueco + szGuarda + szHueco + szGuarda);

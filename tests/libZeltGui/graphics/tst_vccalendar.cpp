@@ -103,7 +103,7 @@ void tst_VCCalendar::fechaDesdeFuera()
     calendario.setFecha(QDate(2025, 2, 3));
     QCOMPARE(calendario.findChild<QSpinBox *>()->value(), 2025);
     QCOMPARE(Dias(calendario).count(0), 42 - 28);
-    QTest::keyClick(&calendario, Qt::Key_Shift);                        // on the way to another field
+    QTest::keyClick(&calendario, Qt::Key_Shift);                        // the beginning of Shift+Tab
     QCOMPARE(elegida.count(), 0);
     calendario.findChild<QSpinBox *>()->setValue(0);                    // there is no year 0
     QCOMPARE(Dias(calendario).count(0), 42);
@@ -118,7 +118,7 @@ void tst_VCCalendar::pulsaUnDia()
     QSignalSpy elegida(&calendario, &VCCalendar::fechaSelected);
     calendario.findChild<QSpinBox *>()->setValue(2023);                 // September 2023 starts on a Friday
     const QList<VCCalendarItem *> items = calendario.findChildren<VCCalendarItem *>();
-    QTest::mouseClick(items.at(0), Qt::LeftButton);                     // blank
+    QTest::mouseClick(items.at(0), Qt::LeftButton);                     // an empty cell
     QCOMPARE(elegida.count(), 0);
     QTest::mouseClick(items.at(4), Qt::LeftButton);
     QCOMPARE(elegida.count(), 1);

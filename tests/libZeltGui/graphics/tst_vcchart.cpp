@@ -15,7 +15,7 @@ using namespace QtCharts;
 using G = VCGeneradorSeriesChart;
 using S = QAbstractSeries;
 
-// "series:category=value", one after another.
+// Adds values. szDatos: "series:category=value", with blanks between them.
 static void Llena(G &generador, QString const &szDatos)
 {
     for (QString const &szDato : szDatos.split(' ')) {
@@ -97,7 +97,7 @@ void tst_VCChart::barras()
     QTEST(Barras(chart), "dibujo");
 }
 
-// Clients 1 and 2 are both called Ana; the second series has only the second of them.
+// Customers 1 and 2 are both called Ana. The second series has only customer 2.
 void tst_VCChart::dosCategoriasDelMismoTexto()
 {
     G generador(S::SeriesTypeBar);
@@ -111,7 +111,7 @@ void tst_VCChart::dosCategoriasDelMismoTexto()
     }
 }
 
-// The second series meets its categories in another order than the first: its line doesn't run back.
+// The second series gets its categories in another order than the first. Its line must still follow the axis.
 void tst_VCChart::lineaSigueElEje()
 {
     G generador(S::SeriesTypeLine);
@@ -156,7 +156,7 @@ void tst_VCChart::miles_data()
     QTest::newRow("line") << int(S::SeriesTypeLine);
 }
 
-// As long as there is room for them.
+// Labels of points are only shown if there is room for them.
 void tst_VCChart::etiquetasDeMuchos()
 {
     G generador(S::SeriesTypeLine);
@@ -173,7 +173,7 @@ void tst_VCChart::etiquetasDeMuchos()
     }
 }
 
-// Neither black with labels, nor white with borders.
+// With thousands of values, the chart must not be black with labels, or white with borders.
 void tst_VCChart::miles()
 {
     QFETCH(int, tipo);

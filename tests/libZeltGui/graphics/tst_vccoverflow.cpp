@@ -25,13 +25,13 @@ void tst_VCCoverFlow::pideSoloLoQueSeVe()
     flow.grab();
     QCOMPARE(flow.grab().toImage().pixelColor(flow.width() / 2, 200), QColor(Qt::red));
     QCOMPARE(pedidas.size(), 19);
-    for (const int nIndex : {2000000, 500}) {             // those left far behind were let go
+    for (const int nIndex : {2000000, 500}) {             // pictures far from the current one are released
         flow.SelectAtIndex(nIndex);
         flow.grab();
     }
     QCOMPARE(pedidas.size(), 19 + 10 + 19);
     flow.RemoveAllItems();
-    flow.SetImageItem(500, roja);                         // a late answer
+    flow.SetImageItem(500, roja);                         // arrives too late
     QCOMPARE(flow.grab().toImage().pixelColor(flow.width() / 2, 200), QColor(Qt::black));
 }
 

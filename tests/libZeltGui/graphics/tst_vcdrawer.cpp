@@ -30,7 +30,7 @@ private slots:
     void textoDentroDelRectangulo();
 };
 
-// The rectangle that holds everything painted on a white ground.
+// Returns the smallest rectangle that contains everything painted on the white background.
 static QRect Pintado(QImage const &imagen)
 {
     QRect pintado;
@@ -80,7 +80,7 @@ void tst_VCDrawer::aspectos()
     QTEST(Pintado(Lienzo([&](QPainter *p) { VCDrawer::DrawImage(p, rect, aspecto, image); })), "image");
 }
 
-// The same picture as on the screen, with four dots for each.
+// The same result as on the screen, with four dots for each pixel.
 void tst_VCDrawer::enPapel()
 {
     QFETCH(A, aspecto);
@@ -203,7 +203,7 @@ void tst_VCDrawer::textoDentroDelRectangulo()
 {
     const QRect rect(100, 100, 60, 12);
     const QImage texto = Lienzo([&](QPainter *p) {
-        p->setClipRect(0, 0, 5, 5);                                     // replaced for the text, back after it
+        p->setClipRect(0, 0, 5, 5);                                     // replaced while the text is drawn, then restored
         VCDrawer::DrawText(p, QString(50, 'M'), rect, Qt::AlignLeft | Qt::AlignTop);
         p->fillRect(0, 0, 500, 500, Qt::white);
     });

@@ -4,7 +4,7 @@
 #include <QPixmap>
 #include <QtTest/QTest>
 
-// On a screen with two pixels a point. The ratio must be set before the application exists.
+// Tests a screen with two pixels for each point. The scale must be set before the application is created.
 static const bool bDoble = qputenv("QT_SCALE_FACTOR", "2");
 using A = EMIAspectoDibujoGeneric;
 
@@ -19,7 +19,7 @@ private slots:
 void tst_VCDrawerDoble::todosLosPixeles()
 {
     QVERIFY(bDoble && qFuzzyCompare(qApp->devicePixelRatio(), 2.0));
-    QImage rayas(100, 100, QImage::Format_RGB32);                       // lost as soon as anything is scaled
+    QImage rayas(100, 100, QImage::Format_RGB32);                       // any scaling would destroy these stripes
     for (int x = 0; x < 100; x++) {
         for (int y = 0; y < 100; y++)
             rayas.setPixel(x, y, x % 2 ? qRgb(0, 0, 0) : qRgb(255, 255, 255));

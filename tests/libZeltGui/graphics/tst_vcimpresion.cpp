@@ -6,7 +6,8 @@
 #include <QtTest>
 #include <atomic>
 
-// A print server with one queue, which takes jobs or refuses them. CUPS waits for it, so it has a thread of its own.
+// A print server with one queue, which accepts or refuses jobs. It needs its own thread,
+// because CUPS blocks until it replies.
 class ServidorDeImpresion
 {
 public:
@@ -43,7 +44,7 @@ private:
             return cliente.write("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n") > 0;
         if (baPeticion.size() == nCuerpo)
             cliente.write("HTTP/1.1 100 Continue\r\n\r\n");
-        const bool bDocumento = nLargo < 16;              // in chunks
+        const bool bDocumento = nLargo < 16;              // sent in chunks
         if (bDocumento ? !baPeticion.endsWith("\r\n0\r\n\r\n") : baPeticion.size() < nCuerpo + baPeticion.mid(nLargo).split('\r')[0].toInt())
             return false;
         const auto atributo = [](char cTipo, QByteArray const &baNombre, QByteArray const &baValor) {
@@ -80,7 +81,7 @@ private slots:
         servidor.m_bRechaza = true;
         QVERIFY(!imprime({}));
         const QTemporaryDir carpeta;
-        QVERIFY(imprime(carpeta.filePath("a.pdf")));          // no concern of the queue's
+        QVERIFY(imprime(carpeta.filePath("a.pdf")));          // printing to a file doesn't use the queue
     }
 };
 

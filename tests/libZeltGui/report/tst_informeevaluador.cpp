@@ -312,7 +312,7 @@ void tst_InformeEvaluador::modificadores()
                           "$V{nadie} = 1\n$V{s} = 0</cf></label>",
                  "<variables><variable id='s' funcType='sum'/><variable id='c' funcType='count'/><variable id='d' funcType='sum'/></variables>"));
     QCOMPARE(informe.EnCadaFila([&] { return informe.Impreso() + informe.Evaluado(" $V{s} $V{c}"); }).size(), 3);
-    QCOMPARE(informe.Evaluado("[$V{s}] $V{c} $V{d}"), QString("[] 5 9"));        // an error in a total is no part of it
+    QCOMPARE(informe.Evaluado("[$V{s}] $V{c} $V{d}"), QString("[] 5 9"));        // an error leaves the total without a value
     QCOMPARE(informe.aszFallos.value(0), QString("$V{s} -= 1 +: SyntaxError: Parse error"));
 }
 

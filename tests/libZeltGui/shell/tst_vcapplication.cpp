@@ -63,7 +63,7 @@ void tst_VCApplication::init()
     QApplication::setStyle("fusion");
 }
 
-// The second start looks like the first: the platform's bare Fusion is wrapped as well.
+// The program looks the same after a restart. The platform's plain Fusion style is also replaced by our version.
 void tst_VCApplication::estiloGuardado()
 {
     for (int nArranque = 0; nArranque < 2; nArranque++) {
@@ -76,7 +76,7 @@ void tst_VCApplication::estiloGuardado()
         QVERIFY(!app.m_bEstiloSistema);
         QVERIFY(TieneAspectoPropio());
         QStyle const *pInstalado = QApplication::style();
-        QVERIFY(!app.SetCurrentEstilo("Fusion", false));     // in force already
+        QVERIFY(!app.SetCurrentEstilo("Fusion", false));     // already active
         QCOMPARE(QApplication::style(), pInstalado);
         app.SaveSettings();
     }
@@ -118,7 +118,7 @@ void tst_VCApplication::estiloDesconocido()
     QVERIFY(app.m_bEstiloSistema);
 }
 
-// Without arrows its text has the whole width, also when that changes while it is seen.
+// A read-only field has no arrows, so its text gets the whole width, also if this changes while the field is visible.
 void tst_VCApplication::soloLectura()
 {
     VCApplication app("tst_VCApplication");
@@ -133,7 +133,7 @@ void tst_VCApplication::soloLectura()
     QCOMPARE(numero.findChild<QLineEdit *>()->width(), nAncho);
 }
 
-// A question for a short word leaves room for its title.
+// A dialog with a short question is still wide enough for its title.
 void tst_VCApplication::tituloDePregunta()
 {
     VCApplication app("tst_VCApplication");
@@ -146,7 +146,7 @@ void tst_VCApplication::tituloDePregunta()
     QVERIFY(pregunta.width() > pregunta.fontMetrics().horizontalAdvance(pregunta.windowTitle()));
 }
 
-// Meant for a menu, it doesn't replace the selected text.
+// Alt with a letter is meant for a menu, so it doesn't replace the selected text.
 void tst_VCApplication::altConLetra()
 {
     VCApplication app("tst_VCApplication");
@@ -154,11 +154,12 @@ void tst_VCApplication::altConLetra()
     nombre.selectAll();
     QTest::keyClick(&nombre, 'm', Qt::AltModifier);
     QCOMPARE(nombre.text(), QString("ALONSO ROMERO, Javier"));
-    QTest::keyClick(&nombre, 'm', Qt::AltModifier | Qt::ControlModifier);       // as AltGr
+    QTest::keyClick(&nombre, 'm', Qt::AltModifier | Qt::ControlModifier);       // the same as AltGr
     QCOMPARE(nombre.text(), QString("m"));
 }
 
-// Its second half isn't for the same button of the form that has come forward; quick clicks on crosses close a tab each.
+// A double click on a button that closes a form must not press the same button of the next form. But quick clicks
+// on the crosses of tabs close one tab each.
 void tst_VCApplication::dobleClic()
 {
     const VCApplication app("tst_VCApplication");
@@ -182,7 +183,7 @@ void tst_VCApplication::dobleClic()
     pulsaDosVeces(pedidos.findChild<QTabBar *>()->tabButton(0, QTabBar::RightSide));
     QCOMPARE(pedidos.count(), 2);
 
-    // One on a window itself is heard, also beside a list that has dropped down: X tells nobody else of its first half.
+    // A window itself gets double clicks, also while a drop-down list is open beside it. On X11 only the list gets the first click.
     struct Suelta : QWidget
     {
         int nDobles = 0;
@@ -204,7 +205,8 @@ void tst_VCApplication::dobleClic()
     QCOMPARE(suelta.nDobles, 2);
 }
 
-// It goes on, but behind Return, Tab and arrows another one begins, as the next code that is scanned.
+// After a pause, the next digit still belongs to the same search. But Return, Tab and arrows end a search, so
+// that the next scanned code begins another one.
 void tst_VCApplication::pausaEnUnNumero()
 {
     const VCApplication app("tst_VCApplication");
@@ -220,7 +222,8 @@ void tst_VCApplication::pausaEnUnNumero()
     lista.setEditTriggers(QAbstractItemView::NoEditTriggers);
     int nAbiertas = 0;
     connect(&lista, &QAbstractItemView::activated, &lista, [&] { nAbiertas++; });
-    struct { char const *pszTecleado, *pszHallado; int nAbiertas; } const aCasos[] = {             // a dot: half a second; a bar: the program stands still
+    // ".": a pause of half a second; "|": the program is busy for a second.
+    struct { char const *pszTecleado, *pszHallado; int nAbiertas; } const aCasos[] = {
         {"2.43", "243", 0}, {"243\r43", "43", 1}, {"243\t43", "43", 0}, {"gil. .a b", "gil a b", 0}, {"243.. ", "243", 1}, {"g.á", "gálvez", 0},
         {"2|43", "243", 0}, {"2.|43", "243", 0}, {"gil| a b", "gil a b", 0}, {"2..|43", "43", 0}, {"243|\r43", "43", 1},
         {"24\b43\r", "243", 1}, {"2437\b\r", "243", 1}, {"243\r\b", "243", 1}, {"2\b\b43", "43", 0}};
@@ -242,7 +245,7 @@ void tst_VCApplication::pausaEnUnNumero()
         QCOMPARE(nAbiertas, nEsperadas);
     }
 
-    // The accessibility bus hands keys on as a program does.
+    // Keys from the accessibility bus arrive like events that a program sends.
     QTest::keyClick(&lista, Qt::Key_Home);
     for (const char c : {'2', '4', '3'}) {
         QTest::qWait(550);
@@ -264,7 +267,7 @@ void tst_VCApplication::pausaEnUnNumero()
     QCOMPARE(pEnPanel->currentIndex().data().toString(), QString("gil ana"));
 }
 
-// A screen reader asks for whatever it has in mind; Qt's answer ended the program.
+// Screen readers may ask for children that don't exist, which crashes Qt's own implementation.
 void tst_VCApplication::hijosDeUnMarco()
 {
     const VCApplication app("tst_VCApplication");
@@ -275,11 +278,12 @@ void tst_VCApplication::hijosDeUnMarco()
     QVERIFY(!pMarco->child(pMarco->childCount()));
 }
 
-// It leaves the keyboard there, and takes it once he is back, or when it has opened on another desktop.
+// While the user is in another program, a new dialog leaves the keyboard there. It accepts the keyboard when
+// he is back, or a moment after it has opened.
 void tst_VCApplication::preguntaAQuienSeHaIdo()
 {
     const VCApplication app("tst_VCApplication");
-    const auto dice = [](quint8 nTipo) {                  // X, that the keyboard comes or goes
+    const auto dice = [](quint8 nTipo) {                  // as X11 reports that the keyboard comes or goes
         quint8 evento[32] = {nTipo};
         long nNada = 0;
         QAbstractEventDispatcher::instance()->filterNativeEvent("xcb_generic_event_t", evento, &nNada);
@@ -290,7 +294,7 @@ void tst_VCApplication::preguntaAQuienSeHaIdo()
     QDialog eleccion;
     eleccion.setModal(true);
     eleccion.show();
-    QVERIFY(pideTeclado(eleccion));                       // the program has only just begun
+    QVERIFY(pideTeclado(eleccion));                       // the program has only just started
     eleccion.hide();
     QWidget ventana;
     ventana.show();
@@ -304,7 +308,7 @@ void tst_VCApplication::preguntaAQuienSeHaIdo()
         dice(nSeVa);
     }
     {
-        struct Tarda : QObject                            // a busy desktop shows it late, and decides then
+        struct Tarda : QObject                            // a busy desktop shows the dialog late, and decides only then
         {
             bool eventFilter(QObject *p, QEvent *pEvento) override { return pEvento->type() == QEvent::Expose && p == QGuiApplication::modalWindow(); }
         } tarda;
@@ -336,7 +340,7 @@ void tst_VCApplication::iconoDesactivado()
 void tst_VCApplication::argumento_data()
 {
     QTest::addColumn<QString>("argumento");
-    QTest::addColumn<QString>("valor");              // "-": not this switch, the former value stays
+    QTest::addColumn<QString>("valor");              // "-": another switch, the old value stays
     QTest::newRow("plain") << "-title=Ventas" << "Ventas";
     QTest::newRow("quoted") << "-title=\"Ventas \"norte\"\"" << "Ventas norte";
     QTest::newRow("without value") << "-title=" << "";
@@ -353,7 +357,7 @@ void tst_VCApplication::argumento()
     QCOMPARE(szValor, valor);
 }
 
-// A window comes back as it was, but not from damaged settings that would make it larger than any screen.
+// A window gets its saved size back, but not from damaged settings that would make it larger than any screen.
 void tst_VCApplication::geometriaGuardada()
 {
     for (const bool bMaximizada : {false, true}) {
@@ -373,7 +377,7 @@ void tst_VCApplication::geometriaGuardada()
     QVERIFY(!RestauraGeometria(&ventana, QByteArray()));
 }
 
-// On a Wayland desktop the programs are X11's, unless somebody has chosen.
+// On a Wayland desktop the programs use X11, unless the user has chosen a platform.
 void tst_VCApplication::plataforma()
 {
     const QByteArray baAntes = qgetenv("QT_QPA_PLATFORM");
@@ -388,7 +392,7 @@ void tst_VCApplication::plataforma()
     qunsetenv("WAYLAND_DISPLAY");
 }
 
-// The next one doesn't start the program: it would have no address.
+// The next desktop session must not start the program: it would have no address of a server.
 void tst_VCApplication::sesionDelEscritorio()
 {
     const VCApplication app("tst_VCApplication");

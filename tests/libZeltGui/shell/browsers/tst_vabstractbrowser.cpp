@@ -78,7 +78,7 @@ void tst_VAbstractBrowser::tecla()
     QCOMPARE(navegador.nPulsado, 3);
 }
 
-// One stop for each field, whichever part of it has the focus.
+// Tab stops once at each field, whichever part of it has the focus.
 void tst_VAbstractBrowser::ordenTabulador()
 {
     QWidget ventana;
@@ -182,7 +182,7 @@ void tst_VAbstractBrowser::posicion()
     VAbstractBrowser::PosicionaWidgetRespectoOtro(&popup, nullptr);
 }
 
-// In a grid cell: the container hears of focus and navigation keys, and nothing typed is lost.
+// In a grid cell, the field notifies its container of focus changes and navigation keys, and no typed text is lost.
 void tst_VAbstractBrowser::captura()
 {
     QWidget ventana;
@@ -204,7 +204,7 @@ void tst_VAbstractBrowser::captura()
     QVERIFY(pTexto->eventos.contains(QEvent::User + 2));
     QVERIFY(pNumero->GetEditor()->hasFocus());
 
-    // The value arrives before the notice that makes a container close the editor.
+    // The value is set before the event that makes the container close the editor.
     pNumero->GetEditor()->setKeyboardTracking(false);
     QTest::keyClicks(pNumero->GetEditor(), "42");
     struct Celda : QObject {

@@ -101,7 +101,7 @@ void tst_VCEditorPopup::tam()
     QWidget campo;
     campo.show();
     VCEditorPopup popup(&campo);
-    auto *pEditor = new QPushButton;               // a line of text keeps Ctrl+Right for itself
+    auto *pEditor = new QPushButton;               // a line edit would use Ctrl+Right itself
     popup.setEditor(pEditor);
     popup.SetSizeGripEnabled(true);
     popup.show();
@@ -114,7 +114,7 @@ void tst_VCEditorPopup::tam()
     QVERIFY(!popup.findChild<QSizeGrip *>());
 }
 
-// Typed while the list was being read: all these keys wait when it opens.
+// Keys that were typed while the list was loading are all delivered when it opens.
 void tst_VCEditorPopup::teclasEnEspera()
 {
     QWidget ventana;
@@ -138,10 +138,11 @@ void tst_VCEditorPopup::teclasEnEspera()
     QVERIFY(siguiente.hasFocus());
 }
 
-// What comes behind it at once, after the program has been busy, is for the field that was clicked.
+// After a click beside the popup, the next keys are for the clicked field, even if the
+// program was busy and gets them all at once.
 void tst_VCEditorPopup::clicAlLado()
 {
-    enum Lista { eAbierta, eCerrada, eTrasElClic };       // it may have opened since
+    enum Lista { eAbierta, eCerrada, eTrasElClic };       // eTrasElClic: the popup has opened since the click
     for (Lista eLista : {eAbierta, eCerrada, eTrasElClic}) {
         QWidget ventana;
         ventana.resize(300, 200);
@@ -153,7 +154,8 @@ void tst_VCEditorPopup::clicAlLado()
         VCEditorPopup popup(&ventana);
         popup.setEditor(new QWidget);
         popup.SetWidgetMantenerFoco(&campo);
-        QTimer reloj;                                     // what waits is played again by one: not before the list has the keyboard
+        // Waiting input is delivered by a timer. It must not run before the popup has the keyboard.
+        QTimer reloj;
         QSignalSpy entradas(&reloj, &QTimer::timeout);
         reloj.start(0);
         popup.show();
@@ -179,7 +181,7 @@ void tst_VCEditorPopup::focoEnElCampo()
         using QLineEdit::QLineEdit;
         bool event(QEvent *pEvento) override
         {
-            bAcaba |= pEvento->type() == QEvent::FocusAboutToChange;         // Qt ends then what is being composed
+            bAcaba |= pEvento->type() == QEvent::FocusAboutToChange;         // Qt then ends the current composition
             return QLineEdit::event(pEvento);
         }
         bool bAcaba = false;
@@ -194,8 +196,9 @@ void tst_VCEditorPopup::focoEnElCampo()
     popup.setEditor(new QLineEdit);
     popup.SetWidgetMantenerFoco(&campo);
     popup.show();
-    QCOMPARE(QGuiApplication::focusWindow(), ventana.windowHandle());        // or, when its user is elsewhere, that would ask for the keyboard
-    QFocusEvent alPopup(QEvent::FocusAboutToChange);      // some screens give it the keyboard for a moment
+    // Otherwise the popup would ask for the keyboard, even if the user is in another program.
+    QCOMPARE(QGuiApplication::focusWindow(), ventana.windowHandle());
+    QFocusEvent alPopup(QEvent::FocusAboutToChange);      // some platforms give the popup the keyboard for a moment
     QCoreApplication::sendEvent(ventana.windowHandle(), &alPopup);
     QVERIFY(!campo.bAcaba);
     QInputMethodQueryEvent acentos(Qt::ImEnabled);
@@ -229,7 +232,7 @@ void tst_VCEditorPopup::estilos()
     QCOMPARE(terminado.count(), 1);
 }
 
-// Opened for another value, the popup shows that one.
+// If it is opened again for another value, the popup shows the new one.
 void tst_VCEditorPopup::estilosRenovados()
 {
     VCEditBrowserEstilos campo;
@@ -260,7 +263,7 @@ void tst_VCEditorPopup::textos()
 
     campo.onPressBrowser();
     pLista = QApplication::activePopupWidget()->findChild<VCListBoxText *>();
-    QCOMPARE(QApplication::focusWidget(), &pLista->list);              // its keys work at once
+    QCOMPARE(QApplication::focusWidget(), &pLista->list);              // has the focus: its keys work at once
     while (pLista->list.count())
         pLista->delItem(0);
     QTest::keyClick(&pLista->list, Qt::Key_Return);

@@ -49,7 +49,7 @@ void tst_VLineEditBrowser::senda()
             szDonde = p->directory().path();
             if (szNombre.isEmpty())
                 return p->reject();
-            p->findChild<QLineEdit *>()->setText(szNombre);      // selectFile() leaves a field with the focus as it is
+            p->findChild<QLineEdit *>()->setText(szNombre);      // selectFile() doesn't change a field that has the focus
             static_cast<QDialog *>(p)->accept();
         });
         campo.onPressBrowser();
@@ -61,13 +61,13 @@ void tst_VLineEditBrowser::senda()
     QVERIFY(campo.isModified());
     campo.setModified(false);
     campo.setDialogDir("/");
-    elige("a.txt");                                // starts where the field says; the same path is no change
+    elige("a.txt");                                // starts in the field's folder; the same path isn't a change
     QCOMPARE(szDonde, carpeta.path());
     elige(QString());
     QCOMPARE(tecleos.count(), 1);
     QVERIFY(!campo.isModified());
     campo.setReadOnly(true);
-    QTest::keyClick(campo.GetEditor(), Qt::Key_F4);    // opens no dialog, which would wait for ever
+    QTest::keyClick(campo.GetEditor(), Qt::Key_F4);    // must not open a dialog: it would never be closed
     campo.findChild<QToolButton *>()->click();
 }
 

@@ -1,4 +1,4 @@
-// What people write into fields of dates, times and numbers, by every way in which it may get there.
+// Dates, times and numbers as people write them, entered at random: typed, pasted or composed.
 #include "azar.h"
 #include "shell/editors/vdatetimeedit.h"
 #include "shell/editors/vnumberspinbox.h"
@@ -15,7 +15,8 @@
 #include <QVBoxLayout>
 #include <QtTest/QTest>
 
-// The fields: f and F a date, h a time, m and M both, n an amount. What it means: "*" stays as shown, nothing is refused.
+// pszCampos: f and F are dates, h a time, m and M both, n a number. pszDice: the expected value; "*": this part
+// stays as shown; null: the text is refused.
 struct Escrito { char const *pszIdioma, *pszCampos, *pszTexto, *pszDice; };
 
 static const Escrito aEscritos[] = {
@@ -191,7 +192,7 @@ void tst_TecleadoAlAzar::initTestCase()
     QCoreApplication::setApplicationName("tst_tecleadoalazar");
 }
 
-// A field with another above it, in a language; values as texts like those of the table.
+// A window with the field, and another field above it. Values are texts as in the table above.
 class Ventana : public QWidget
 {
 public:
@@ -242,7 +243,7 @@ public:
     {
         return valor.toString(m_cCampo == 'h' ? "h:m" : m_cCampo == 'f' || m_cCampo == 'F' ? "yyyy-M-d" : "yyyy-M-d h:m");
     }
-    // What the table says, over what the field shows.
+    // Returns the value that the table expects. Missing parts are those of the shown value.
     QString Espera(QString const &szDice, QDateTime const &mostrado) const
     {
         if (m_cCampo == 'n')
@@ -271,7 +272,8 @@ public:
     QString const &GetHecho() const { return m_szHecho; }
     void Cuenta(QString const &szGesto) { m_szHecho += szGesto + ", "; }
 
-    // True: all of what was there is gone, or about to be replaced. bEntero: what comes needs nothing of it.
+    // Enters the field. True: the old text is deleted, or selected so that typing replaces it. bEntero: the new text is
+    // complete, so parts of the old one may remain.
     bool EntraYBorra(bool bEntero)
     {
         if (bEntero && !Dado(6)) {
@@ -302,7 +304,7 @@ public:
             for (int i = m_ventana.Linea()->text().size(); i > 0; i--)
                 Tecla(Qt::Key_Backspace);
             return true;
-        default:                                                      // Tab has marked a part
+        default:                                                      // Tab has selected one part
             m_ventana.m_pAntes->setFocus();
             Cuenta("Tab");
             QTest::keyClick(m_ventana.m_pAntes, Qt::Key_Tab);
@@ -321,7 +323,7 @@ public:
             const bool bLatina = szTexto.at(i).unicode() < 0x2000;
             nFin = i + 1;
             if (!Dado(12)) {
-                Teclea('7');                                          // wrong, and taken back
+                Teclea('7');                                          // a wrong digit, which is deleted again
                 Tecla(Qt::Key_Backspace);
             }
             if (bLatina && Dado(10)) {
@@ -367,17 +369,17 @@ public:
     std::function<void()> m_entreTeclas;
 
 private:
-    void Teclea(QChar c)                                              // QTest knows Latin letters alone
+    void Teclea(QChar c)                                              // QTest can only type Latin letters
     {
         Cuenta(c);
         QKeyEvent tecla(QEvent::KeyPress, 0, Qt::NoModifier, c);
         QCoreApplication::sendEvent(m_ventana.m_pCampo, &tecla);
     }
-    void Compone(QString const &szTexto)                              // by an input method, which shows what it gets first
+    void Compone(QString const &szTexto)                              // by an input method, which first shows other letters
     {
         Cuenta("composed " + szTexto);
         for (int i = Dado(4); i > 0; i--) {
-            QInputMethodEvent latina(i == 2 ? "" : "yue", {});        // and may be cancelled
+            QInputMethodEvent latina(i == 2 ? "" : "yue", {});        // or nothing, as when it's cancelled
             QCoreApplication::sendEvent(m_ventana.m_pCampo, &latina);
         }
         QInputMethodEvent hecho;
@@ -441,10 +443,10 @@ void tst_TecleadoAlAzar::escritos()
                 QVERIFY2(ventana.Linea()->palette().color(QPalette::Text) == Qt::red, baHecho + " unmarked");
                 QVERIFY2(ventana.Valor() == szAntes || ventana.Valor().isEmpty(), baHecho);
                 if (!mano.Dado(3)) {
-                    pVentana = std::make_unique<Ventana>(*pCampo);    // the other ends with it in the field
+                    pVentana = std::make_unique<Ventana>(*pCampo);    // deletes the old field with the refused text
                     continue;
                 }
-                // It is taken back, or another record is shown.
+                // The user gives up the text, or another record is shown.
                 const bool bOlvida = isupper(*pCampo) || mano.Dado(2);
                 bOlvida ? dynamic_cast<VTecleable *>(ventana.m_pCampo)->Olvida() : ventana.Pon(antes.addYears(1).addSecs(1));
                 QVERIFY2(!bOlvida || ventana.Valor() == szAntes || ventana.Valor().isEmpty(), baHecho + " and then " + ventana.Valor().toUtf8());
@@ -466,7 +468,7 @@ void tst_TecleadoAlAzar::unaParte_data()
     }
 }
 
-// What differs from the new value is selected, and the new letters are written over it.
+// Selects the part of the old text that differs from the new value, and writes the new part over it.
 void tst_TecleadoAlAzar::unaParte()
 {
     QFETCH(QString, szIdioma);
@@ -477,7 +479,7 @@ void tst_TecleadoAlAzar::unaParte()
         Ventana ventana(cCampo);
         for (int i = 0; i < 150; i++) {
             Mano mano(ventana, azar);
-            const auto momento = [&mano] {                            // not past midnight: 12 without its half of the day is noon
+            const auto momento = [&mano] {                            // from 1:00 on: 12 without AM or PM would be noon
                 return QDateTime(QDate(2000 + mano.Dado(30), 1 + mano.Dado(12), 1 + mano.Dado(28)), QTime(1 + mano.Dado(23), mano.Dado(60)));
             };
             QDateTime despues = momento(), antes = despues;
@@ -497,7 +499,7 @@ void tst_TecleadoAlAzar::unaParte()
                 nFinal++;
             const auto hay = [&](auto es) { return std::any_of(szNuevo.begin() + nInicio, szNuevo.end() - nFinal, es); };
             if (hay([](QChar c) { return c.isLetter(); }) && hay([](QChar c) { return c.isDigit(); }))
-                nInicio = nFinal = 0;                                 // what follows a marked section is for the next
+                nInicio = nFinal = 0;                                 // selects all: letters and digits are different sections
             const QString szParte = szNuevo.mid(nInicio, szNuevo.size() - nFinal - nInicio);
             mano.Cuenta(szViejo + " to " + szNuevo + " in " + cCampo + ": over " + szViejo.mid(nInicio, szViejo.size() - nFinal - nInicio));
             ventana.m_pCampo->setFocus(Qt::MouseFocusReason);
@@ -512,7 +514,7 @@ void tst_TecleadoAlAzar::unaParte()
     }
 }
 
-// A form that goes from record to record, with this field in it: what that tells is stored at once, and shown where it differs.
+// A form that shows one of several records in this field. When the field emits a change, the form stores it in the record.
 class Bloque : public Ventana
 {
 public:
@@ -573,7 +575,7 @@ void tst_TecleadoAlAzar::fichas_data()
     }
 }
 
-// The number that the cursor stands in, or at an end of; -1: none.
+// Returns which number in the text the cursor touches, from 0. -1: none.
 static int NumeroEn(QString const &szTexto, int nPos)
 {
     static const QRegularExpression numero("\\d+");
@@ -586,7 +588,8 @@ static int NumeroEn(QString const &szTexto, int nPos)
     return -1;
 }
 
-// Only a few dates and times, so that the same one is met again: each record has what was typed there last.
+// There are only a few dates and times, so that the same ones occur again. Each record must
+// have the value that was last entered in it.
 void tst_TecleadoAlAzar::fichas()
 {
     QFETCH(QString, szIdioma);
@@ -608,7 +611,7 @@ void tst_TecleadoAlAzar::fichas()
         const QDateTime antes = bloque.GetFicha();
         mano.Cuenta("over '" + bloque.Linea()->text() + "'");
 
-        // Into it: nParte is marked, and what isn't typed stays, or is the present.
+        // Enters the field. nParte: the selected part. Parts that aren't typed stay as they were, or are the present ones.
         bool bPresente = !antes.isValid();
         int nParte = 0;
         if (mano.Dado(3)) {
@@ -633,7 +636,7 @@ void tst_TecleadoAlAzar::fichas()
             nParte = bPresente ? 0 : NumeroEn(bloque.Linea()->text(), bloque.Linea()->cursorPosition());
         }
 
-        // What is typed, and what it means.
+        // The text to be typed, and the value that it means.
         const QDate dia = dias[mano.Dado(dias.size())];
         const QTime hora = horas[mano.Dado(horas.size())];
         const QDateTime ahora = QDateTime::currentDateTime();
@@ -646,7 +649,7 @@ void tst_TecleadoAlAzar::fichas()
         const QString szHora = bMesDelante ? hora.toString(mano.Dado(2) ? "h:mm AP" : "HH:mm") : hora.toString("H:mm");
         const int nForma = mano.Dado(8);
         QString szTexto;
-        if (nForma == 0 && nParte >= 0 && (!bPresente || (bFecha && !bMesDelante))) {         // one number
+        if (nForma == 0 && nParte >= 0 && (!bPresente || (bFecha && !bMesDelante))) {         // a single number
             const char cParte = (bMesDelante ? "MdyHm" : "dMyHm")[nParte + (bFecha ? 0 : 3)];
             szTexto = cParte == 'd' ? szDia : cParte == 'M' ? szMes : cParte == 'y' ? szYear : numero(cParte == 'H' ? hora.hour() : hora.minute());
             const bool bPM = bMesDelante && queda.time().hour() >= 12 && hora.hour() > 0 && hora.hour() < 12 && !szTexto.startsWith('0');

@@ -27,7 +27,7 @@ static void idiomas()
         QTest::newRow(pszIdioma) << QLocale(pszIdioma);
 }
 
-static void Teclea(QWidget *pCampo, QString const &szTeclas)          // QTest knows no Chinese
+static void Teclea(QWidget *pCampo, QString const &szTeclas)          // QTest can't type Chinese
 {
     for (QChar c : szTeclas) {
         QKeyEvent tecla(QEvent::KeyPress, 0, Qt::NoModifier, c);
@@ -123,13 +123,13 @@ void tst_VDateTimeEdit::vaciaYVuelve()
     QCOMPARE(ventana.fecha.text(), QString());
     QCOMPARE(ventana.fecha.property("date").toDate(), QDate());
 
-    ventana.fecha.setDate(fecha);                  // Qt's own value never moved
+    ventana.fecha.setDate(fecha);                  // Qt's own value is still this date
     QCOMPARE(cambios.count(), 1);
     QCOMPARE(cambios.takeFirst().at(0).toDate(), fecha);
     QCOMPARE(ventana.fecha.text(), QString("6/5/2024"));
 }
 
-// Moving through a blank field, or through a full one, changes nothing.
+// Moving through an empty or a filled field with Tab changes nothing.
 void tst_VDateTimeEdit::vacioAlPasar()
 {
     Ventana ventana;
@@ -148,7 +148,7 @@ void tst_VDateTimeEdit::vacioAlPasar()
     ventana.tiempo.setFocus();
     QKeyEvent retorno(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier);
     QCoreApplication::sendEvent(&ventana.tiempo, &retorno);
-    QVERIFY(!retorno.isAccepted());                // for the dialog's default button
+    QVERIFY(!retorno.isAccepted());                // left for the dialog's default button
     QCOMPARE(terminado.count(), 1);
 }
 
@@ -186,7 +186,7 @@ void tst_VDateTimeEdit::tecleada_data()
                 << caso.pszFormato << caso.pszTeclas << antes << caso.fecha;
 }
 
-// A date typed straight through is that date, whatever stood there before.
+// A complete date that is typed replaces any old one.
 void tst_VDateTimeEdit::tecleada()
 {
     QFETCH(QString, szFormato);
@@ -209,11 +209,11 @@ void tst_VDateTimeEdit::tecleadaConHora()
         QTest::keyClicks(&ventana.tiempo, pszTeclas);
         ventana.antes.setFocus();
         const int nYear = strstr(pszTeclas, "04") ? 2004 : 2024;
-        QCOMPARE(ventana.tiempo.dateTime(), QDateTime(QDate(nYear, 12, 31), QTime(5, 7)));      // no seconds of today
+        QCOMPARE(ventana.tiempo.dateTime(), QDateTime(QDate(nYear, 12, 31), QTime(5, 7)));      // without the present seconds
     }
 }
 
-// Every day of two years, and one of each year of a century, in every way that people type them.
+// Every day of two years, and a day of each year from 1950 to 2044, typed in all usual ways.
 void tst_VDateTimeEdit::todosLosDias()
 {
     QFETCH(QLocale, idioma);
@@ -226,10 +226,10 @@ void tst_VDateTimeEdit::todosLosDias()
         dias.append(QDate(nYear, 1 + nYear % 12, 1 + nYear % 28));
     const QString szOrden = OrdenDeFecha(idioma.dateFormat(QLocale::ShortFormat));
     QStringList malos;
-    for (int i = 0; i < dias.size(); i++) {                           // 366 days by 10 ways and 3 old values: each meets each
+    for (int i = 0; i < dias.size(); i++) {                           // each way of typing meets each old value
         const QDate dia = dias.at(i), antes = i % 3 ? i % 3 == 1 ? QDate(2024, 2, 29) : QDate(1965, 11, 30) : QDate();
         const QString szSeparador = QStringList {"/", "-", ".", " ", ""}.at(i % 5);
-        const bool bCorto = i / 5 % 2 && !(szSeparador.isEmpty() && szOrden.startsWith('y'));      // 201112 also begins 2011-12
+        const bool bCorto = i / 5 % 2 && !(szSeparador.isEmpty() && szOrden.startsWith('y'));      // 201112 may also begin 2011-12
         const bool bDosCifras = szSeparador.isEmpty() || i % 7 % 2;
         QStringList partes;
         for (QChar c : szOrden)
@@ -244,7 +244,7 @@ void tst_VDateTimeEdit::todosLosDias()
             ventana.fecha.setDate(antes);
             ventana.fecha.setFocus(Qt::TabFocusReason);
             Teclea(&ventana.fecha, szTeclas);
-            QTest::keyClick(&ventana.fecha, Qt::Key_Tab);             // what is typed next is for the next field
+            QTest::keyClick(&ventana.fecha, Qt::Key_Tab);             // the date is complete: leaves the field
             if (ventana.fecha.hasFocus())
                 malos << szTeclas + " stays";
             ventana.antes.setFocus();
@@ -268,7 +268,8 @@ void tst_VDateTimeEdit::todasLasHoras()
         const QTime bien(i / 60, i % 60);
         for (QString const &szTeclas : {idioma.toString(bien, QLocale::ShortFormat), bien.toString("H:mm"), bien.toString("HHmm"), bien.toString("h:mm AP"), bien.toString("h:mmap")}) {
             const bool bMitad = idioma.timeFormat(QLocale::ShortFormat).endsWith("AP") && szTeclas.at(szTeclas.size() - 1).isDigit();
-            const QTime antes = bMitad ? bien.hour() < 12 ? QTime(0, 0) : QTime(15, 30) : i % 2 ? QTime(0, 0) : QTime(16, 45);       // as shown
+            // A time without AM or PM keeps that of the old value.
+            const QTime antes = bMitad ? bien.hour() < 12 ? QTime(0, 0) : QTime(15, 30) : i % 2 ? QTime(0, 0) : QTime(16, 45);
             hora.setTime(antes);
             hora.setFocus(Qt::TabFocusReason);
             Teclea(&hora, szTeclas);
@@ -279,7 +280,7 @@ void tst_VDateTimeEdit::todasLasHoras()
             ventana.tiempo.setFocus(Qt::TabFocusReason);
             Teclea(&ventana.tiempo, idioma.toString(QDate(2025, 12, 31), idioma.dateFormat(QLocale::ShortFormat)) + ' ' + szTeclas);
             ventana.antes.setFocus();
-            if (ventana.tiempo.dateTime().toString("yyyyMMddHHmm") != "20251231" + bien.toString("HHmm"))       // this minute keeps its seconds
+            if (ventana.tiempo.dateTime().toString("yyyyMMddHHmm") != "20251231" + bien.toString("HHmm"))       // any seconds
                 malos << szTeclas + " behind a date gave " + ventana.tiempo.dateTime().toString(Qt::ISODate);
         }
     }
@@ -287,7 +288,7 @@ void tst_VDateTimeEdit::todasLasHoras()
     QVERIFY2(malos.isEmpty(), qPrintable(QString::number(malos.size()) + ": " + malos.mid(0, 8).join("; ")));
 }
 
-// Typed whole after a click anywhere in the text, it is that one.
+// A complete value that is typed after a click anywhere in the text replaces the old one.
 void tst_VDateTimeEdit::desdeDentro()
 {
     QFETCH(QLocale, idioma);
@@ -321,14 +322,15 @@ void tst_VDateTimeEdit::desdeDentro()
         resto.setCommitString("6:45");
         QCoreApplication::sendEvent(&hora, &resto);
         QTest::keyClick(&hora, Qt::Key_Tab);
-        QVERIFY(!hora.hasFocus());                                    // it was typed whole: no section is left to go to
+        QVERIFY(!hora.hasFocus());                                    // the time is complete: Tab leaves the field
         QCOMPARE(hora.time(), QTime(16, 45));
     }
 }
 
 void tst_VDateTimeEdit::porPartes_data()
 {
-    // \b is Backspace, \x18 Ctrl+X, \x1a Ctrl+Z, \t Tab, \x1b a composition that is cancelled. What follows the last Tab is for the next field.
+    // \b: Backspace, \x18: Ctrl+X, \x1a: Ctrl+Z, \t: Tab, \x1b: a cancelled composition. Text
+    // behind the last Tab is for the next field.
     struct { char const *pszNombre, *pszTeclas, *pszFecha, *pszHora; } const casos[] = {
         {"nothing typed", "\t\t\tx", "2023-01-15", nullptr},
         {"nothing typed", "\t\tx", nullptr, "09:30:30"},
@@ -357,8 +359,8 @@ void tst_VDateTimeEdit::porPartes_data()
     }
 }
 
-// Tab goes from part to part while nothing is typed, and then to the next field. A marked part is erased with the rest, which comes
-// back with what is typed next.
+// While nothing is typed, Tab moves from part to part, and then to the next field. Deleting a selected part empties the
+// field. Typing then brings back the other parts.
 void tst_VDateTimeEdit::porPartes()
 {
     QFETCH(QString, szTeclas);
@@ -395,7 +397,7 @@ void tst_VDateTimeEdit::porPartes()
     QTEST(bHora ? hora.time().toString(Qt::ISODate) : ventana.fecha.date().toString(Qt::ISODate), "szValor");
 }
 
-// What isn't typed stands behind it, in the room that the margin leaves.
+// Behind the typed text, the field shows the missing parts, if there is room for them.
 void tst_VDateTimeEdit::loQueFalta()
 {
     Ventana ventana;
@@ -412,13 +414,13 @@ void tst_VDateTimeEdit::loQueFalta()
         QCOMPARE(pLinea->textMargins().right(), 0);
         ventana.antes.setFocus();
     }
-    ventana.tiempo.setFixedWidth(70);         // as in a narrow column: what is typed stays in sight
+    ventana.tiempo.setFixedWidth(70);         // as in a narrow column: only the typed text is shown
     ventana.tiempo.setFocus(Qt::TabFocusReason);
     QTest::keyClick(&ventana.tiempo, '5');
     QCOMPARE(pLinea->textMargins().right(), 0);
 }
 
-// Another record is shown while its user stands in the field.
+// Another record is shown while the field has the focus.
 void tst_VDateTimeEdit::otroValorBajoElFoco()
 {
     Ventana ventana;
@@ -442,21 +444,21 @@ void tst_VDateTimeEdit::otroValorBajoElFoco()
     OlvidaLoTecleadoEn(&ventana);
     ventana.fecha.setDate(QDate(2026, 5, 6));
     QTest::keyClick(&ventana.fecha, Qt::Key_Tab);
-    QVERIFY(ventana.fecha.hasFocus());                    // in the new one nothing is typed yet
+    QVERIFY(ventana.fecha.hasFocus());                    // nothing has been typed for the new record
 
     ventana.fecha.setDate(QDate(2026, 5, 6));
     ventana.fecha.setSelectedSection(QDateTimeEdit::DaySection);
     QDialog pregunta(&ventana);
     pregunta.show();
     QApplication::setActiveWindow(&pregunta);
-    ventana.fecha.setDate(QDate(2026, 5, 16));            // by what was answered
+    ventana.fecha.setDate(QDate(2026, 5, 16));            // changed by the answer to the question
     pregunta.close();
     QApplication::setActiveWindow(&ventana);
     QTest::keyClick(&ventana.fecha, Qt::Key_7);
     QCOMPARE(ventana.fecha.date(), QDate(2026, 5, 7));
 }
 
-// Where clocks are put forward at midnight, that day begins at 1:00.
+// In some time zones clocks are put forward at midnight, so that the day begins at 1:00.
 void tst_VDateTimeEdit::medianocheQueNoExiste()
 {
     const QByteArray baZona = qgetenv("TZ");
@@ -502,7 +504,7 @@ void tst_VDateTimeEdit::noEsFecha_data()
         QTest::newRow(psz) << psz;
 }
 
-// It stays in sight, with the focus, and the value is the one from before.
+// A text that isn't a date stays visible. The field keeps the focus and its old value.
 void tst_VDateTimeEdit::noEsFecha()
 {
     QFETCH(QString, szTeclas);
@@ -533,7 +535,7 @@ void tst_VDateTimeEdit::noEsFecha()
     }
 }
 
-// Nor does a list close its cell when somebody opens another one, or looks something up in another window or page.
+// The same for the editor of a cell: it stays open if the user opens another cell, or visits another window or page.
 void tst_VDateTimeEdit::noEsFechaEnCelda()
 {
     struct Delegado : QStyledItemDelegate
@@ -573,7 +575,7 @@ void tst_VDateTimeEdit::noEsFechaEnCelda()
     QVERIFY(sigue());
     QApplication::setActiveWindow(&dialogo);
     paginas.setCurrentIndex(1);
-    QVERIFY(!TerminaDeTeclearEn(pTabla) && !pFecha->hasFocus());             // it's hidden: keys are for the other page
+    QVERIFY(!TerminaDeTeclearEn(pTabla) && !pFecha->hasFocus());             // on a hidden page it doesn't get the focus
     QTest::mouseClick(&aceptar, Qt::LeftButton);
     QVERIFY(sigue() && pFecha->hasFocus());
     paginas.setCurrentIndex(1);
@@ -623,7 +625,7 @@ void tst_VDateTimeEdit::pegada()
     QGuiApplication::clipboard()->setText(szTexto);
     QTest::keySequence(&ventana.fecha, QKeySequence::Paste);
     QTest::keyClick(&ventana.fecha, Qt::Key_Tab);
-    QCOMPARE(ventana.fecha.hasFocus(), ventana.fecha.date() == QDate(2023, 1, 2));      // nothing was pasted
+    QCOMPARE(ventana.fecha.hasFocus(), ventana.fecha.date() == QDate(2023, 1, 2));      // true: nothing was pasted
     QTEST(ventana.fecha.date(), "fecha");
 }
 
@@ -659,7 +661,7 @@ void tst_VDateTimeEdit::calendario()
     QFETCH(int, nTecla);
     Ventana ventana;
     ventana.fecha.setCalendarPopup(true);
-    ventana.fecha.setDate(QDate::currentDate());   // lies under the blank field
+    ventana.fecha.setDate(QDate::currentDate());   // Qt's own value behind the empty field
     ventana.fecha.setDate(antes);
     QSignalSpy cambios(&ventana.fecha, &QDateTimeEdit::dateChanged);
     ventana.fecha.setFocus();

@@ -77,7 +77,7 @@ void tst_VNumberSpinBox::formato()
     QTEST(numero.textFromValue(12345.5), "szTexto");
 }
 
-// Written as accountants do, it can still be stepped and read.
+// Accountants write negative amounts in parentheses. They can still be read and stepped.
 void tst_VNumberSpinBox::importeNegativo()
 {
     VNumberSpinBox numero;
@@ -167,7 +167,7 @@ void tst_VNumberSpinBox::tecleado()
     QTEST(numero.text(), "szTexto");
 }
 
-// Its decimal key writes what the keyboard's country has.
+// The decimal key of the keypad types the decimal sign of the keyboard's country, which may differ from the field's.
 void tst_VNumberSpinBox::comaDelTecladoNumerico()
 {
     Ventana ventana;
@@ -183,7 +183,8 @@ void tst_VNumberSpinBox::comaDelTecladoNumerico()
 
 void tst_VNumberSpinBox::importes_data()
 {
-    struct { char const *pszTexto; double dComa, dPunto; } const casos[] = {           // where a comma, and where a point, is the decimal sign
+    // The values with a decimal comma, and with a decimal point.
+    struct { char const *pszTexto; double dComa, dPunto; } const casos[] = {
         {"7", 7, 7}, {".5", .5, .5}, {",5", .5, .5}, {"0.125", .125, .125}, {"0,125", .125, .125}, {"7.5", 7.5, 7.5}, {"7,5", 7.5, 7.5},
         {"12.345", 12345, 12.345}, {"12,345", 12.345, 12345}, {"1234.5", 1234.5, 1234.5}, {"1234,5", 1234.5, 1234.5},
         {"1.500,50", 1500.5, 1500.5}, {"1,500.50", 1500.5, 1500.5}, {"1.234.567", 1234567, 1234567}, {"1,234,567.25", 1234567.25, 1234567.25},
@@ -198,7 +199,7 @@ void tst_VNumberSpinBox::importes_data()
                 << QLocale(pszIdioma) << caso.pszTexto << (QLocale(pszIdioma).decimalPoint() == ',' ? caso.dComa : caso.dPunto);
 }
 
-// Typed or pasted, in a plain field and beside units that hold a digit.
+// Pasted into a plain field, and typed into one whose unit contains a digit.
 void tst_VNumberSpinBox::importes()
 {
     QFETCH(QLocale, idioma);
@@ -222,7 +223,7 @@ void tst_VNumberSpinBox::importes()
     }
 }
 
-// What the field can't hold stays in sight, with the focus, and the value is the one from before.
+// A number that the field can't hold stays visible. The field keeps the focus and its old value.
 void tst_VNumberSpinBox::noCabe()
 {
     for (char const *pszTexto : {"-20", "99999999999", "7,1234", "1.5.2"}) {
@@ -237,7 +238,7 @@ void tst_VNumberSpinBox::noCabe()
         QCOMPARE(ventana.numero.text(), QString(pszTexto));
         QCOMPARE(ventana.numero.value(), 99.0);
     }
-    Ventana otra;                                         // another record is shown while its user types
+    Ventana otra;                                         // another record is shown while the user types
     QTest::keyClicks(&otra.numero, "12");
     otra.numero.setValue(5);
     QTest::keyClicks(&otra.numero, "x");
@@ -274,7 +275,7 @@ void tst_VNumberSpinBox::composiciones()
 
         ventana.numero.setFocus();
         pLinea->selectAll();
-        for (char const *psz : {"5", "6", ""}) {          // each takes the one before as done
+        for (char const *psz : {"5", "6", ""}) {          // each commits the one before
             QInputMethodEvent compone(psz, {});
             compone.setCommitString(*psz == '5' ? "" : *psz ? "5" : "6");
             QCoreApplication::sendEvent(&ventana.numero, &compone);
@@ -308,7 +309,7 @@ void tst_VNumberSpinBox::pegaPorElMenu()
     QCOMPARE(ventana.numero.value(), 250.75);
 }
 
-// What can't be read keeps its user from other fields, not from the frame around its form.
+// A text that can't be read keeps the focus in its field, but the window around the form can be closed.
 void tst_VNumberSpinBox::ventanaQueSeCierra()
 {
     QMdiArea area;
@@ -321,7 +322,7 @@ void tst_VNumberSpinBox::ventanaQueSeCierra()
     pNumero->show();
     pNumero->setFocus();
     QTest::keyClicks(pNumero, "1,2,3");
-    for (int x = 296; pMarco && pMarco->isVisible() && x > 270; x -= 4)      // somewhere there is the button that closes it
+    for (int x = 296; pMarco && pMarco->isVisible() && x > 270; x -= 4)      // the close button is somewhere there
         QTest::mouseClick(pMarco, Qt::LeftButton, {}, QPoint(x, 10));
     QVERIFY(!pMarco || !pMarco->isVisible());
 }
@@ -341,7 +342,7 @@ void tst_VNumberSpinBox::ruedaSinFoco()
     const auto gira = [&] {
         QWheelEvent rueda(QPointF(5, 5), pNumero->mapToGlobal(QPoint(5, 5)), QPoint(), QPoint(0, -120), Qt::NoButton,
                           Qt::NoModifier, Qt::NoScrollPhase, false);
-        QSpontaneKeyEvent::setSpontaneous(&rueda);        // only those go on to the parents
+        QSpontaneKeyEvent::setSpontaneous(&rueda);        // only these are passed on to the parents
         qApp->notify(pNumero, &rueda);
     };
     zona.setFocus();
@@ -353,7 +354,7 @@ void tst_VNumberSpinBox::ruedaSinFoco()
     QCOMPARE(pNumero->value(), 4.0);
 }
 
-// The release of the button may go to the window that has taken the focus.
+// If another window takes the focus, it may also get the release of the mouse button. The arrow must stop then.
 void tst_VNumberSpinBox::flechaSinVentana()
 {
     Ventana ventana;
@@ -369,7 +370,7 @@ void tst_VNumberSpinBox::flechaSinVentana()
     QCOMPARE(ventana.numero.value(), 1.);
 }
 
-// Whoever comes back goes on behind what he has typed.
+// After minimizing the window, the user continues behind the text that he has typed.
 void tst_VNumberSpinBox::ventanaMinimizada()
 {
     Ventana ventana;

@@ -143,13 +143,13 @@ void tst_VTextEdit::listas()
     Accion(editor, "&Viñetas")->trigger();
     QCOMPARE(lista()->format().style(), QTextListFormat::ListCircle);
     QCOMPARE(lista()->format().indent(), 1);
-    Accion(editor, "&Viñetas")->trigger();          // again: out of the list
+    Accion(editor, "&Viñetas")->trigger();          // again: no longer a list
     QVERIFY(!lista());
     editor.undo();
     editor.undo();
     QCOMPARE(lista()->format().style(), QTextListFormat::ListDecimal);
 
-    // Numbering several paragraphs leaves each where it stood.
+    // Numbering several paragraphs keeps the alignment of each.
     editor.SetText("<p align='center'>uno</p><p align='right'>dos</p>");
     editor.selectAll();
     Accion(editor, "&Numeración")->trigger();
@@ -157,7 +157,7 @@ void tst_VTextEdit::listas()
     QVERIFY(editor.GetTextEdit()->document()->firstBlock().textList());
 }
 
-// No key of a format is lost to the text field's own keys.
+// The text field's own keys don't replace the shortcuts of formats.
 void tst_VTextEdit::teclas()
 {
     VTextEdit editor;
@@ -186,7 +186,7 @@ void tst_VTextEdit::pegaConControlV()
     QVERIFY(!editor.GetTextEdit()->textCursor().currentList());
 }
 
-// Word processors name files that they delete.
+// Word processors paste the paths of files that they later delete, so the pictures are embedded.
 void tst_VTextEdit::pegaDibujos()
 {
     VCTextEdit texto;
@@ -251,7 +251,8 @@ void tst_VTextEdit::tabulador()
     despues.setParent(nullptr);
 }
 
-// The drag gets the release of the button. That must not begin the next one, or the mouse would never be free again.
+// When a text is dragged out, the drag gets the release of the button, not the editor. The editor must not begin another
+// drag then: the mouse would never be free again.
 void tst_VTextEdit::arrastraFuera()
 {
     struct Arrastres : QObject

@@ -2,8 +2,9 @@
 #include "shell/itemviews/vctreeitem.h"
 #include "shell/itemviews/vctreemodel.h"
 
-// Two levels of nHijos nodes, two columns, the second one editable. A node's number is made of the places where it
-// and its parent were loaded: 23 is the third child of the second node. Counts its loads.
+// A tree with two levels of nHijos nodes, and two columns, of which the second is editable. The number of a
+// node shows where its parent and the node itself were loaded: 23 is the third child of the second node.
+// m_nCargas counts the calls of CargarNodo().
 class ArbolDePrueba : public VCTreeModel
 {
 public:

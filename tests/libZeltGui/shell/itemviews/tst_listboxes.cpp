@@ -67,7 +67,7 @@ void tst_ListBoxes::borraYMueve()
             szOrden += caja.list.item(n)->text();
         return szOrden + QString::number(caja.list.currentRow());
     };
-    QVERIFY(!caja.addNewItem());                                        // the base can't edit, so it adds nothing
+    QVERIFY(!caja.addNewItem());                                        // the base class can't edit, so it adds nothing
     QVERIFY(!caja.insertNewItem(1));
     caja.list.setCurrentRow(3);
     caja.onSubirItemSelected();
@@ -115,7 +115,7 @@ void tst_ListBoxes::fontNueva()
 void tst_ListBoxes::alternaUnaVez()
 {
     VCListBoxCheck caja;
-    QTest::keyClick(&caja, Qt::Key_Space);                              // empty
+    QTest::keyClick(&caja, Qt::Key_Space);                              // no items yet
     for (int n = 0; n < 5; n++)
         caja.addItem(QString::number(n), false, n);
     caja.show();

@@ -80,7 +80,7 @@ void tst_VCModel::indiceBajoProxies()
     QVERIFY(!VCModelIndexSource(QModelIndex()).isValid());
 }
 
-// As it is written; where nothing is written so, accents don't count. No row is read behind the one that is found.
+// Finds the row that begins with the typed text. If there is none, accents are ignored. No row behind the result is read.
 void tst_VCModel::loTecleado()
 {
     struct Nombres : VCModel

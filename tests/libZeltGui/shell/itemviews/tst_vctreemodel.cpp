@@ -35,7 +35,7 @@ void tst_VCTreeModel::validoParaQtMientrasCambia()
 void tst_VCTreeModel::cargaPerezosa()
 {
     ArbolDePrueba modelo;
-    QVERIFY(!modelo.index(0, 0).isValid());                             // nobody has counted yet
+    QVERIFY(!modelo.index(0, 0).isValid());                             // not loaded yet
     QCOMPARE(modelo.m_nCargas, 0);
     QCOMPARE(modelo.rowCount(), 3);
     QCOMPARE(modelo.rowCount(), 3);
@@ -57,7 +57,7 @@ void tst_VCTreeModel::parentEnColumnaCero()
     QCOMPARE(nieto.data().toInt(), 23);
     QCOMPARE(nieto.parent(), segundo);
     QVERIFY(!segundo.parent().isValid());
-    QCOMPARE(modelo.rowCount(modelo.index(1, 1)), 0);                   // children hang on the first column
+    QCOMPARE(modelo.rowCount(modelo.index(1, 1)), 0);                   // only the first column has children
 }
 
 void tst_VCTreeModel::filaTrasCambios()
@@ -81,7 +81,7 @@ void tst_VCTreeModel::filaTrasCambios()
     QVERIFY(filasBien());
     std::reverse(raiz.children.begin(), raiz.children.end());           // models sort the list themselves
     QVERIFY(filasBien());
-    VCTreeItem suelto(nullptr, &raiz);                                  // never entered in the list
+    VCTreeItem suelto(nullptr, &raiz);                                  // not in the list of children
     QCOMPARE(suelto.GetRow(), -1);
 }
 

@@ -53,7 +53,7 @@ void tst_Vistas::teclasActivan()
         pView->setModel(&modelo);
         QSignalSpy activado(pView, &QAbstractItemView::activated);
         QTest::keyClick(pView, Qt::Key(tecla));
-        QCOMPARE(activado.count(), 0);                                  // nothing is current
+        QCOMPARE(activado.count(), 0);                                  // no current item
         pView->setCurrentIndex(modelo.index(1, 0));
         pView->clearSelection();
         QTest::keyClick(pView, Qt::Key(tecla));
@@ -63,7 +63,7 @@ void tst_Vistas::teclasActivan()
     }
 }
 
-// Makes moveCursor reachable.
+// Gives access to moveCursor().
 template <class Vista> class VistaAbierta : public Vista
 {
 public:
@@ -83,7 +83,7 @@ void tst_Vistas::tabEntreEditables()
     vista.setCurrentIndex(modelo.index(0, 0));
     QCOMPARE(vista.Siguiente(), modelo.index(0, 1));
     vista.setCurrentIndex(modelo.index(0, 1));
-    QCOMPARE(vista.Siguiente(), modelo.index(0, 1, modelo.index(0, 0)));    // into the open branch
+    QCOMPARE(vista.Siguiente(), modelo.index(0, 1, modelo.index(0, 0)));    // into the expanded node
     vista.setCurrentIndex(modelo.index(1, 1));
     QCOMPARE(vista.Anterior(), modelo.index(2, 1, modelo.index(0, 0)));
 }
@@ -197,7 +197,7 @@ void tst_Vistas::comboEligeSoloHojas()
     QCOMPARE(elegido.count(), 2);
 }
 
-// A click on the second column is one on the row: a group there isn't taken for a node without children.
+// A click on the second column counts for the whole row, so a group isn't taken for a node without children.
 void tst_Vistas::comboConDosColumnas()
 {
     QStandardItemModel modelo;
@@ -214,7 +214,7 @@ void tst_Vistas::comboConDosColumnas()
     QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(0, 0, pGrupo->index()));
 }
 
-// Typing on the closed combo box opens it at the node of that name, whatever heading it stands under; Return takes it.
+// Typing on the closed combo box opens it at the node with this name, below whatever heading. Return selects the node.
 void tst_Vistas::comboBuscaLoTecleado()
 {
     ArbolDePrueba modelo;
@@ -228,13 +228,13 @@ void tst_Vistas::comboBuscaLoTecleado()
     QVERIFY(!combo.treeView->isVisible());
     QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(2, 0, modelo.index(1, 0)));
 
-    QStandardItemModel parecidos;                               // the heading begins like what stands under it
+    QStandardItemModel parecidos;                               // the heading begins like the node below it
     auto *pGrupo = new QStandardItem("Procesos");
     parecidos.appendRow(pGrupo);
     pGrupo->appendRow(new QStandardItem("PROCESO"));
     combo.setModel(&parecidos);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
-    QTest::keyClick(&combo, '#');                               // as formulas name a field
+    QTest::keyClick(&combo, '#');                               // in formulas, fields begin with it
     QTest::keyClicks(combo.treeView, "pro\r");
     QCOMPARE(QModelIndex(combo.chosenIndex), parecidos.index(0, 0, pGrupo->index()));
 }
@@ -273,27 +273,27 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
         combo.hidePopup();
         return combo.currentText();
     };
-    QCOMPARE(teclea("cli"), QString());                         // nothing begins like that
+    QCOMPARE(teclea("cli"), QString());                         // no entry begins like that
     QCOMPARE(teclea("ultima de"), "Última de todas");
     QCOMPARE(teclea("ultx\bima a"), "Última a la vista");
     QCOMPARE(teclea("ultima"), "Última");
-    QCOMPARE(teclea("peña"), "Peña");                           // not the one that only reads so
+    QCOMPARE(teclea("peña"), "Peña");                           // not "Pena", which is only similar
     QCOMPARE(teclea("pena"), "Pena");
 
-    // Scripts hear either.
+    // Both signals are emitted, as scripts may use either.
     QSignalSpy elegidos(&combo, SIGNAL(activated(QString))), textos(&combo, &QComboBox::textActivated);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     QTest::keyClick(&combo, 'u');
     QVERIFY(combo.currentText() == "Única" && elegidos == textos && textos == QList<QVariantList>({{"Única"}}));
 
-    // One that asks a slow server doesn't part the letters.
+    // If a slot waits for a slow server, the letters typed in the meantime still belong to the same text.
     const auto lenta = connect(&combo, &QComboBox::textActivated, [] { QThread::msleep(ulong(QApplication::keyboardInputInterval()) + 10); });
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     QTest::keyClicks(&combo, "ultima de");
     QCOMPARE(combo.currentText(), "Última de todas");
     disconnect(lenta);
 
-    // Nor does a program that stands still between them.
+    // The same holds if the program is busy between two letters.
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     ulong nHora = 1;
@@ -306,7 +306,7 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     }
     QCOMPARE(combo.currentText(), "Última de todas");
 
-    // Backspace in the closed list doesn't go on to the next entry, as a repeated first letter does.
+    // In the closed list, Backspace doesn't select the next entry, as repeating the first letter does.
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     QTest::keyClicks(&combo, "ul\b");
@@ -317,7 +317,7 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     QTest::sendKeyEvent(QTest::Click, &combo, Qt::Key_unknown, QString(QChar(0x301)), Qt::NoModifier);
-    QCOMPARE(combo.currentIndex(), 0);                          // an accent alone begins no entry
+    QCOMPARE(combo.currentIndex(), 0);                          // no entry begins with an accent alone
 }
 
 QTEST_MAIN(tst_Vistas)

@@ -95,7 +95,7 @@ void tst_VCPaginadorToolbar::sliderSinSaltos()
     QSignalSpy avisos(&barra, &VCPaginadorToolbar::numPaginaChanged);
     QSlider *pSlider = barra.findChild<QSlider *>();
     QCOMPARE(pSlider->value(), 80);
-    barra.SetTotalPaginas(31, 5);                                       // a new range would drag the page along
+    barra.SetTotalPaginas(31, 5);                                       // the slider's new range must not change the page
     QCOMPARE(avisos.count(), 0);
     QCOMPARE(barra.GetPaginaActual(), 5u);
     QCOMPARE(pSlider->value(), 5);

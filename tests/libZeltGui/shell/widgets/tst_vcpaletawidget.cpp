@@ -69,10 +69,10 @@ void tst_VCPaletaWidget::anade()
     paleta.addColor(QColor(3, 0, 0));
     QCOMPARE(paleta.getIndexItemSelected(), 3);
     QCOMPARE(colores.size(), 7);
-    paleta.addColor(Qt::white);                                   // as free cells look
+    paleta.addColor(Qt::white);                                   // looks like a free cell
     QCOMPARE(colores.size(), 8);
     QVERIFY(Celdas(paleta).last()->isEnabled());
-    paleta.addColor(Qt::green);                                   // full: takes the place of the marked one
+    paleta.addColor(Qt::green);                                   // full: replaces the selected colour
     QCOMPARE(colores.size(), 8);
     QCOMPARE(colores.at(3), QColor(Qt::green));
     paleta.setItemSelected(nullptr);
@@ -88,7 +88,7 @@ void tst_VCPaletaWidget::teclado()
     QSignalSpy focos(&paleta, &VCPaletaWidget::colorFoco), elegidos(&paleta, &VCPaletaWidget::colorSelected);
     struct { int nDesde; Qt::Key tecla; int nHasta; } const pasos[] = {
         {0, Qt::Key_Right, 1}, {0, Qt::Key_Down, 4}, {9, Qt::Key_Down, 1}, {2, Qt::Key_Up, 10}, {6, Qt::Key_Up, 2},
-        {5, Qt::Key_Left, 4}, {0, Qt::Key_Left, 0}, {3, Qt::Key_Up, 3}, {10, Qt::Key_Right, 10},    // onto the free cell
+        {5, Qt::Key_Left, 4}, {0, Qt::Key_Left, 0}, {3, Qt::Key_Up, 3}, {10, Qt::Key_Right, 10},    // can't move to the free cell
     };
     for (auto const &paso : pasos) {
         paleta.situaFocoByIndex(paso.nDesde);
@@ -117,7 +117,7 @@ void tst_VCPaletaWidget::popup()
     QVERIFY(!paleta.isVisible());
 }
 
-// The owner may remove the colour that was just clicked.
+// A slot may remove the colour that was just clicked.
 void tst_VCPaletaWidget::quitaAlElegir()
 {
     QList<QColor> colores = Colores(4);

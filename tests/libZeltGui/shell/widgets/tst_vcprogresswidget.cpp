@@ -16,7 +16,7 @@ private slots:
     void esperaAnidada();
 };
 
-// The panel shows itself when the estimate for the whole task reaches four seconds, in place of its companion.
+// The panel appears in place of its companion when the whole task is expected to take four seconds or more.
 void tst_VCProgressWidget::soloTareasLargas()
 {
     QWidget padre, *pCompanion = new QWidget(&padre);
@@ -39,7 +39,7 @@ void tst_VCProgressWidget::soloTareasLargas()
     QVERIFY(!pPanel->isVisible() && pCompanion->isVisible());
     pPanel->onProgressChanged(VCProgressWidget::eIniciando);
     pPanel->onTimerShow();
-    QVERIFY(!pPanel->isVisible());                               // a fresh watch
+    QVERIFY(!pPanel->isVisible());                               // the time is measured anew
 }
 
 void tst_VCProgressWidget::cursores()
@@ -49,7 +49,7 @@ void tst_VCProgressWidget::cursores()
     for (int nCursor : {VCCursor::eLapiz, VCCursor::eVaso, VCCursor::eGetColor}) {
         const VCCursor cursor(nCursor);
         QCOMPARE(cursor.m_pCursor->shape(), Qt::BitmapCursor);
-        // The hot spot lies on the drawing: the tip of the tool.
+        // The hot spot must be on the drawing, at the tip of the tool.
         const QImage mascara = cursor.m_pCursor->mask(Qt::ReturnByValue).toImage();
         const QPoint punta = cursor.m_pCursor->hotSpot();
         QVERIFY2(mascara.pixelColor(punta) == Qt::black || mascara.pixelColor(punta.x(), punta.y() - 1) == Qt::black, qPrintable(QString::number(nCursor)));

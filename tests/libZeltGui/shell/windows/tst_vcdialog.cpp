@@ -48,10 +48,10 @@ void tst_VCDialog::recuerdaSuSize()
         dialogo.resize(420, 310);
     }
     QCOMPARE(VCDialogPrueba("Impresoras").size(), QSize(420, 310));
-    VCSettings("Impresoras").setValue("Size", QSize(9000, 310));       // left on a larger screen
+    VCSettings("Impresoras").setValue("Size", QSize(9000, 310));       // saved on a larger screen
     {
         VCDialogPrueba dialogo("Impresoras");
-        dialogo.m_pMainLayout->addWidget(new QPlainTextEdit);            // which doesn't need the height that it is given
+        dialogo.m_pMainLayout->addWidget(new QPlainTextEdit);            // doesn't need the height that it gets
         for (QSize const &grande : {dialogo.size(), QSize(420, 9000)}) {
             dialogo.resize(grande);
             dialogo.show();

@@ -11,7 +11,7 @@
 #include <QtTest/QTest>
 #include <memory>
 
-// A window of 600 by 400 with docks on the right, named after their letters.
+// A window of 600 x 400 pixels with docks on the right. Each letter of szDocks is the name of one.
 struct VCVentanaPrueba : QMainWindow
 {
     explicit VCVentanaPrueba(QString const &szDocks)
@@ -68,7 +68,7 @@ void tst_VCDockWidget::initTestCase()
     QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, m_carpeta.path());
 }
 
-// The docks of a side change together, and come back when they are pinned again, whether shown or not.
+// All docks of a side hide automatically, or none. When they are pinned again, all are shown.
 void tst_VCDockWidget::ladoEntero()
 {
     VCVentanaPrueba ventana("AB");
@@ -88,7 +88,7 @@ void tst_VCDockWidget::ladoEntero()
     QVERIFY(ventana.Dock("A")->isVisible() && ventana.Dock("B")->isVisible());
     QVERIFY(!pToolbar->isVisible());
 
-    // One that is shown on a side whose docks hide by themselves does so too.
+    // If the docks of a side hide automatically, a dock that is shown there does so, too.
     ventana.Dock("B")->hide();
     ventana.Dock("A")->SetAutoOcultable(true, true);
     QCOMPARE(ventana.Ocultables(), QString("A"));
@@ -108,7 +108,7 @@ void tst_VCDockWidget::punteroMuestraYOculta()
     const auto tab = [&](int n) { return ventana.Tabs()->mapTo(&ventana, ventana.Tabs()->tabRect(n).center()); };
     ventana.Apunta(tab(0));
     QVERIFY(pA->isVisible() && !pB->isVisible());
-    ventana.Apunta(QPoint(50, 200));                     // A is waiting to hide when B is asked for
+    ventana.Apunta(QPoint(50, 200));                     // A is about to hide when the mouse reaches the tab of B
     ventana.Apunta(tab(1));
     QVERIFY(!pA->isVisible() && pB->isVisible());
     QCOMPARE(ventana.Tabs()->currentIndex(), 1);
@@ -126,7 +126,7 @@ void tst_VCDockWidget::flotante()
     pA->SetAutoOcultable(true, true);
     pA->onFloating();
     QVERIFY(pA->isFloating());
-    QVERIFY(!pA->titleBarWidget());                      // the platform's title bar
+    QVERIFY(!pA->titleBarWidget());                      // has the platform's title bar
     QCOMPARE(ventana.Ocultables(), QString("B"));
     pA->onFloating();
     QVERIFY(pA->titleBarWidget());
@@ -158,7 +158,7 @@ void tst_VCDockWidget::guardaYRestaura()
         ventana.addDockWidget(Qt::LeftDockWidgetArea, ventana.Dock("C"));
         ventana.Dock("A")->SetAutoOcultable(true, true);
         settings.SaveSettings(&ventana, VCSettingsMainWindow::eTodo);
-        // Saving changes nothing on the living window.
+        // Saving doesn't change the open window.
         QVERIFY(VCDockWidget::GetToolbarMain(&ventana, VCDockWidget::eDerecha)->isVisible());
     }
     VCVentanaPrueba ventana("ABC");
@@ -169,12 +169,12 @@ void tst_VCDockWidget::guardaYRestaura()
     QCOMPARE(ventana.Ocultables(), QString("AB"));
     QVERIFY(VCDockWidget::GetToolbarMain(&ventana, VCDockWidget::eDerecha)->isVisible());
 
-    // Restored over a window whose docks all hide, the pinned one comes back pinned.
+    // Now all docks of the window hide automatically. The pinned one is still restored as pinned.
     ventana.Dock("C")->SetAutoOcultable(true, true);
     QVERIFY(settings.LoadSettings(&ventana, VCSettingsMainWindow::eTodo, true));
     QCOMPARE(ventana.Ocultables(), QString("AB"));
 
-    // At twice the scale the same screen has room for half as much, and the one beside it may be gone.
+    // With twice the scale, the same screen has room for half as much, and a second screen may be gone.
     const QRect pantalla = ventana.screen()->availableGeometry();
     settings.setValue("Size", QSize(pantalla.width() * 3 / 4, pantalla.height() * 2));
     for (QPoint const &pos : {pantalla.center(), QPoint(20000, 20000)}) {

@@ -14,7 +14,7 @@
 #include <functional>
 #include <memory>
 
-// Writes down what it hears, and may do something about it.
+// Records the notifications that it gets, and may react to them.
 struct VCViewPrueba : VCView
 {
     explicit VCViewPrueba(QString const &szNombre, QStringList &aOidos) : m_szNombre(szNombre), m_aOidos(aOidos) {}
@@ -53,7 +53,7 @@ void tst_VCMainWindow::cleanup()
     QVERIFY(g_aMainWindows.isEmpty());
 }
 
-// The second view sends a notice from inside a notice while the first is destroyed.
+// While the second view handles a notification, it deletes the first view and sends another notification.
 void tst_VCMainWindow::avisoDentroDeAviso()
 {
     VCMainWindow ventana("prueba");
@@ -84,7 +84,7 @@ void tst_VCMainWindow::emisorYVistasNuevas()
     QCOMPARE(aOidos, QStringList({"b1", "nueva1"}));
 }
 
-// All windows hear of a change, and a view leaves the window it joined, whichever is current.
+// All windows are notified of a change. A view leaves the window that it had joined, whichever window is current.
 void tst_VCMainWindow::variasVentanas()
 {
     SetMultiplesMainWindows(true);
@@ -143,7 +143,7 @@ void tst_VCMainWindow::menuVer()
         aTextos.append(pAction->isSeparator() ? "-" : pAction->text());
     QCOMPARE(aTextos, QStringList({"Herramientas", "Personalizar", "-", "Pantalla completa", "-"}));
 
-    // Opened twice, and its copy for a second menu bar too, the submenu lists the toolbars once.
+    // The submenu was opened twice and copied for a second menu bar, but lists each toolbar once.
     QMenu *pHerramientas = pVer->actions().first()->menu();
     ventana.DuplicarSubMenusVer();
     emit pHerramientas->aboutToShow();
@@ -196,7 +196,7 @@ void tst_VCMainWindow::dobleClicEnUnaAccion()
 void tst_VCMainWindow::progreso()
 {
     VCMainWindow ventana("prueba");
-    ventana.setValueProgressBar(3);                    // before there is a bar
+    ventana.setValueProgressBar(3);                    // there is no progress bar yet
     ventana.show();
     for (int i = 0; i < 2; i++) {
         ventana.InitProgressBar("Calculando", "");

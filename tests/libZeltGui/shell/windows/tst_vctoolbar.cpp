@@ -28,8 +28,9 @@ static QToolButton *CreaBotonMenu(char const *pszTexto)
     return pBoton;
 }
 
-// Pointing at a button opens its menu; at the next one, closes the first; away from both, closes all. Escape closes it, though
-// the mouse still lies on the button. A click on the button leaves it open, and one that comes to lie under the mouse opens none.
+// Pointing at a button opens its menu and closes that of another button. Pointing elsewhere closes all menus. Escape
+// closes the menu, even if the mouse is still on the button. A click on the button leaves the menu open. If a button
+// appears under the mouse, its menu doesn't open.
 void tst_VCToolBar::menusAlApuntar()
 {
     QMainWindow ventana;
@@ -96,7 +97,7 @@ void tst_VCToolBar::atajos()
     QCOMPARE(action.icon().availableSizes(), QList<QSize>({{24, 24}, {32, 32}}));
 }
 
-// Set twice, only the second editor stays; it opens below the button.
+// After two calls, only the second editor remains. It opens below the button.
 void tst_VCToolBar::editorDesplegable()
 {
     QToolBar barra;

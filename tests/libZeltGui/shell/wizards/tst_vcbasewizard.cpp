@@ -7,7 +7,7 @@
 #include <QVBoxLayout>
 #include <QtTest/QTest>
 
-// A page with a field; it is complete once something is written there.
+// A page with a field. The page is complete when the field contains text.
 struct VCPaginaPrueba : VCWizardPage
 {
     VCPaginaPrueba(QWidget *pParent, VCPaginaPrueba *pSiguiente)
@@ -46,7 +46,7 @@ private slots:
     void pasos();
 
 private:
-    // Which buttons work, and which is the default one in capitals: "b N f".
+    // Returns the enabled buttons (b: back, n: next, f: finish). The default button is a capital letter.
     static QString Botones(VCBaseWizard const &wizard)
     {
         QString szBotones;
@@ -77,10 +77,10 @@ void tst_VCBaseWizard::camino()
     QVERIFY(!pInicio->isVisible() && pFin->isVisible());
     QVERIFY(pFin->m_pCampo->hasFocus());
     QCOMPARE(Botones(wizard), QString("b"));
-    pInicio->m_pCampo->clear();                      // a page left behind has no say
+    pInicio->m_pCampo->clear();                      // earlier pages don't matter
     pFin->m_pCampo->setText("ID");
     QCOMPARE(Botones(wizard), QString("bF"));
-    wizard.nextButtonClicked();                      // leads nowhere
+    wizard.nextButtonClicked();                      // there is no next page
     QVERIFY(pFin->isVisible());
     wizard.botonBack->click();
     QVERIFY(pInicio->isVisible());
@@ -111,7 +111,7 @@ void tst_VCBaseWizard::pasos()
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
     QVERIFY(!pSegunda);
     wizard.m_bSinPagina = true;
-    wizard.botonNext->click();                       // no page to go to
+    wizard.botonNext->click();                       // there is no next page
     QCOMPARE(wizard.paginas.size(), 1);
     wizard.m_bSinPagina = false;
     wizard.botonNext->click();
