@@ -56,8 +56,8 @@ void VCTraductorApp::BorraMapFicherosIdiomas()
     m_traductores.clear();
 }
 
-// Loads a catalogue. Also returns true if the file is missing but not needed: the source texts are in Spanish,
-// those of libraries that aren't ours in English.
+// Loads a catalogue. Also returns true if there is none for Spanish, the language of the source texts, or none for
+// English from Qt, the grid or the report engine.
 bool VCTraductorApp::CargaTraductor(QString const &szNombre, QTranslator *pTraductor, QLocale const &locale) const
 {
     const QString szFichero = szNombre + QLatin1String(szNombre.endsWith(QLatin1Char('/')) ? "" : "_") + locale.name().toLower();

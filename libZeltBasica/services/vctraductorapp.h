@@ -30,7 +30,7 @@ public:
     void AddFicherosIdiomas(QStringList const &aszNombres, bool bIdiomas);
     void BorraMapFicherosIdiomas();
 
-    // Loads the catalogues for a language. Returns whether the last one, by name, was loaded;
+    // Loads the catalogues for a language. Returns whether the last one, by name, was loaded or isn't needed;
     // if not, GetCurrentLocale() doesn't change.
     bool SetCurrentLocale(QLocale const &locale);
     QLocale const &GetCurrentLocale() const { return m_localeCurrent; }

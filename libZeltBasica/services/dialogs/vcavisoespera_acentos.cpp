@@ -40,7 +40,7 @@ bool VCAvisoEspera::FiltraCompuesto(QObject *pReceptor, QEvent *pEvento, bool bH
     if (pEvento->type() != QEvent::InputMethod || QThread::currentThread()->loopLevel() == s_nManeja)
         return false;
     const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
-    const bool bDeOtro = !szTexto.isEmpty() && GetMetodo() && !GetMetodoDeQt();        // would commit it again if it opened a window
+    const bool bDeOtro = !szTexto.isEmpty() && GetMetodo() && !GetMetodoDeQt();        // commits the text again if this opens a window
     if (!bDeOtro && !Trabaja() && !bHayEntradas && !QWindowSystemInterfacePrivate::windowSystemEventsQueued())
         return false;
     QWindow *const pFoco = QGuiApplication::focusWindow();

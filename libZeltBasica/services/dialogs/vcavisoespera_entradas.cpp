@@ -5,17 +5,18 @@
 // - If the first input is Return, the shortcut of a button or the space bar on a button, the user may be impatient: it is
 //   only delivered if that button is still visible.
 // - If the user repeats the input that started the work, with no other key, button or choice in a list between, the
-//   repetitions are dropped if a notice was shown. Otherwise each of them counts.
+//   repetitions are dropped if a notice or progress dialog was shown. Otherwise each of them counts.
 // - If Return in a field closes a dialog, such as a search, the next Return is for the list that is in front by then. It
 //   doesn't press a button.
-// - While a progress dialog is shown, only clicks into fields count. Keys typed after any other click are dropped.
+// - Of the clicks made while a progress dialog is shown, only those into fields count. Keys typed after any other click are
+//   dropped.
 // - If a dialog has opened in front of a field that was clicked, the field gets the focus for later, and the dialog doesn't
 //   get the keys typed after the click. But a click that only repeats the one before is ignored: the user expects the
 //   dialog and types ahead into it.
-// - A dialog without input fields gets no keys that were typed before it opened, nor those that follow without a pause of a
-//   second.
-// - A key that pastes inserts the text that the clipboard had when the program got the key, at the latest when the notice
-//   was shown, unless the program itself has copied something since.
+// - A dialog without input fields gets no keys that were typed before it opened. If these were more than two, and it has no
+//   list either, it gets no further keys until the user has made a pause of a second.
+// - A key that pastes inserts the text that the clipboard had when the program got the key, unless the program itself has
+//   copied something since.
 // - If the user goes to another program, earlier input is delivered as if this one were still active, but the other program
 //   keeps the keyboard.
 // - With a screen reader, the program counts as busy from a key press, or the release of the space bar, until the field has
@@ -80,7 +81,7 @@ struct VCAvisoEspera::Entradas : QWindowSystemEventHandler
     std::optional<QPointF> m_clic;                        // place of the last click; empty if a key followed
     QPointer<QAbstractButton> m_pPulsado;                 // button of the last click: may have started the current work
     int m_nOrden = -1;                                    // the last key, if it ran a command or pressed a button
-    bool m_bBusca = false;                                // true: the last key closed a dialog that had the focus in a field
+    bool m_bBusca = false;                                // true: a dialog has just closed that had the focus in a field
     bool m_bSeHaIdo = false;                              // true: the user went to another program before all input was delivered
     std::deque<Entrada> m_entradas;                       // input that waits, in its order
 };
@@ -220,7 +221,8 @@ bool VCAvisoEspera::Entradas::Entrega(Sistema::WindowSystemEvent *pEvento, QStri
     return QWindowSystemEventHandler::sendEvent(pEvento);
 }
 
-// Adds input that can't be delivered yet to the list. Drops wheel events, mouse moves and requests to close a window.
+// Delivers an event. While the program is busy, input is added to the list instead; wheel events, mouse moves
+// and requests to close a window are dropped.
 bool VCAvisoEspera::Entradas::sendEvent(Sistema::WindowSystemEvent *pEvento)
 {
     const auto eTipo = pEvento->type;
@@ -352,7 +354,7 @@ void VCAvisoEspera::Entradas::Retiene(Sistema::KeyEvent const &tecla)
     const bool bPrimera = std::all_of(m_entradas.begin(), m_entradas.end(), [&](Entrada const &entrada) {
         auto const *pOtra = entrada.pEvento->type == Sistema::Key ? static_cast<Sistema::KeyEvent *>(entrada.pEvento.get()) : nullptr;
         return EsOtraVez(entrada) || (pOtra ? !GetTecla(*pOtra) || pOtra->key == tecla.key
-                                            : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space));      // the field gets the space
+                                            : !entrada.pPulsado || (entrada.bConProgreso && tecla.key != Qt::Key_Space));      // a space is for the clicked field
     });
     Retiene(std::make_shared<Sistema::KeyEvent>(tecla), bPulsa && bPrimera ? GetPulsado(tecla) : nullptr);
 }

@@ -3,9 +3,9 @@
 #include <QBasicTimer>
 #include <QProgressDialog>
 
-// Shows the progress of a long operation. m_szSeccion, if set, is shown before each description. The dialog only reacts to
-// the mouse: what the user types meanwhile is delivered to the windows after the operation. While the operation shows
-// another dialog, for example a message, the progress isn't opened, because it would cover it.
+// Shows the progress of a long operation. m_szSeccion, if set, is shown before each description. The dialog never gets the
+// focus: what the user types meanwhile is delivered to the windows after the operation. While the operation shows another
+// dialog, for example a message, the progress isn't opened, because it would cover it.
 class VCProgressModalDialog : public QProgressDialog
 {
 public:

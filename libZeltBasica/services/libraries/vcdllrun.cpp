@@ -188,7 +188,7 @@ VCDllRun::VCDllRun(VCMapObjeto const *pLibreria, QString const &szServidor)
 {
 }
 
-// Loads the library. Solutions have their libraries among the files of the server; others are searched by the system.
+// Loads the library from the local cache of the server's boxes. If it isn't there, the system searches for it.
 void VCDllRun::AseguraLib()
 {
     QMutexLocker cierre(&m_mutex);

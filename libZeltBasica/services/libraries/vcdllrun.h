@@ -27,8 +27,8 @@ public:
 
 private:
     VCMapObjeto const *m_pLibreria;                      // not owned
-    QString m_szServidor;                                // server with the library in its cache; may be empty
+    QString m_szServidor;                                // server whose boxes brought the library; may be empty
     QMutex m_mutex;                                      // for the members below; not locked during calls
-    QScopedPointer<QLibrary> m_pLib;                     // null until the first call; is only loaded once
+    QScopedPointer<QLibrary> m_pLib;                     // null until the first call; loading is tried once
     QMap<VCIdentificadorPrimario, QFunctionPointer> m_funciones;
 };

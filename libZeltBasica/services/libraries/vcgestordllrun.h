@@ -15,7 +15,7 @@ public:
     VCGestorDllRun() = default;
     virtual ~VCGestorDllRun();
 
-    void InitFromEstibador(QString const &szServidor);         // server with the files in its cache; may be empty
+    void InitFromEstibador(QString const &szServidor);         // server whose boxes brought the files; may be empty
     // Null if there is none. Shared, because the table may be filled again while another thread calls the library.
     std::shared_ptr<VCDllRun> GetDll(QString const &szReferencia) const;
 

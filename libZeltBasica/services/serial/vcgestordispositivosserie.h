@@ -15,7 +15,7 @@ class VCGestorDispositivosSerie : public QObject
     Q_OBJECT
 public:
     void ConstruirDispositivos(VCMapCaja const *pCaja);                      // also those of the boxes it inherits from
-    VCRunDispositivoSerie *NewDispositivoSerie(VCMapObjeto const *pObjeto);  // replaces the object's former device
+    VCRunDispositivoSerie *NewDispositivoSerie(VCMapObjeto const *pObjeto);  // default settings; replaces the object's former device
     // Null if there is none. Shared, because events are handled during a read and may replace the device.
     std::shared_ptr<VCRunDispositivoSerie> GetDispositivoSerie(VCIdentificadorRef const &id) const;
     void DeleteDispositivoSerie(VCIdentificadorRef const &id);

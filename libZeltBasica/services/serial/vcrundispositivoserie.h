@@ -29,7 +29,7 @@ public:
     void close() { m_puerto.close(); }
     bool sendData(QByteArray const &datos) { return m_puerto.WriteAllSincro(datos, m_ajustes.GetEspera()); }
     bool sendData(QString const &szTexto);
-    bool receiveDataSincrono();                           // always waits for the whole time-out; false if not open
+    bool receiveDataSincrono();                           // waits for the whole time-out; false if not open
     void getDataReceived(QString &szTexto) const;
 
     VCAjustesSerie m_ajustes;

@@ -33,8 +33,8 @@ public:
     bool isOpen() const;
     void close();
 
-    // Returns all data received in this time. Always waits for the whole time. The thread's
-    // events are handled meanwhile, except user input.
+    // Returns all data received in this time. Waits for the whole time, unless the port is closed meanwhile. The
+    // thread's events are handled, except user input.
     QByteArray ReadAllSincro(int nMilisegundos);
     // False: not all data could be sent in this time. With 0 it doesn't wait.
     bool WriteAllSincro(QByteArray const &datos, int nMilisegundos);

@@ -56,7 +56,7 @@ bool VCGestorTcpServer::StartProtocolo(VCProcesador *pProcesador)
 {
     if (isGuiThread())
         return SlotStartProtocolo(pProcesador);
-    if (!m_pApp) {                           // the GUI thread can't carry it out
+    if (!m_pApp) {                           // SetApp() wasn't called: only the GUI thread can start servers
         delete pProcesador;
         return false;
     }
