@@ -6,7 +6,7 @@
 #include <type_traits>
 
 // Returns a stored property. Valor is the return type of the accessor: the stored type, a reference to it, or an
-// enumeration that is stored as this number. Any number of threads can read at the same time.
+// enumeration that is stored as a number. Any number of threads can read at the same time.
 template <EMITipoDeDato Dato, typename Valor>
 inline Valor LeePropiedad(VCMapObjeto const *pObjeto, int nPosicion)
 {

@@ -17,9 +17,9 @@ struct VCCadenaObjetos
     void SetIds(VCMapObjeto *, QList<VCIdentificadorTotal> const &) const;           // clears the remaining properties
     int NumeroIds(VCMapObjeto const *) const;                                        // number of objects before the first empty one
 
-    // Returns the first object that can be shown in a window, or null if it isn't loaded.
-    // Ignores objects after an empty property.
+    // Returns the first object that can be shown in a window; null if there is none or it isn't
+    // loaded. Ignores objects after an empty property.
     VCMapObjeto *GetMapObjetoFinal(VCMapObjeto const *) const;
-    // Lists the choices for object n, except for the first one: objects that can work on the result of object n - 1.
+    // Lists the choices for object n, from 1 on: the objects that can work on the result of object n - 1.
     void GetItems(VCMapObjeto const *, int n, VCEnumList &) const;
 };

@@ -73,7 +73,8 @@ struct VCMapinfo
     int nHijos = 0;
     VCMapinfoPropiedad const *aPropiedades = nullptr;
     int nPropiedades = 0;
-    // 0: no limit. Otherwise identifiers have a meaning, and OnInit() sets the next free one.
+    // Maximum number of these objects in their parent; 0: no limit. With a limit, their identifiers have a
+    // meaning, and OnInit() sets the next free one.
     int nMaximo = 0;
     quint16 const *anPosiciones = nullptr;                 // offset of each property's value; then the block's size
 

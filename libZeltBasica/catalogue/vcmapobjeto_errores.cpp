@@ -338,7 +338,7 @@ static bool TieneSuFicheroAbierto(VCMapObjeto const *pInstruccion)
     return false;
 }
 
-// Returns true if the form has buttons, but they can only close it.
+// Returns true if the form has buttons, but they can only close it, and it handles no events.
 static bool SoloSeCierra(VCMapObjeto const *pFormulario)
 {
     int nBotones = 0;

@@ -97,7 +97,7 @@ constexpr VCVisibleCampo aVisibles[] = {
     /* Formula */               {MascaraTodos, nFormulas, Mascara(EEnlace::SingularPorPosicion), MascaraTodos},
     /* ContenidoInicial */      {MascaraTodos, nAlmacenados, 0, 0},
     /* Longitud */              {Mascara(EEnlace::Ninguno), MascaraRango(ECampo::Alfa256, ECampo::Numerico), Mascara(EEnlace::Estatica), MascaraTodos},
-    /* Decimales */             {MascaraTodos, nNumerico | Mascara(ECampo::FormulaNumerica), 0, 0},       // formula: for lists
+    /* Decimales */             {MascaraTodos, nNumerico | Mascara(ECampo::FormulaNumerica), 0, 0},       // formula: decimals that lists show
     /* Signo */                 {MascaraTodos, nNumerico, 0, 0},
     /* Minimo */                {MascaraTodos, nNumerico, 0, 0},
     /* Maximo */                {MascaraTodos, nNumerico, 0, 0},
@@ -157,8 +157,8 @@ static bool PreSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, void *pVal
     return true;
 }
 
-// For fields with Unicode texts. The alphabets of converted keys have no Chinese characters, for example:
-// all Chinese names would have the same key.
+// Turns off the conversion of keys in the indexes of the field. For fields with Unicode texts: the alphabets of converted
+// keys have no Chinese characters, for example, so that all Chinese names would have the same key.
 static void QuitaConversionDeSusIndices(VCMapObjeto const *pCampo)
 {
     constexpr quint16 nLongitudNombre = 16;
@@ -187,8 +187,7 @@ static void PostSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
         if (VCMapObjeto const *pHistorico = pCampo->GetObjetoPropiedad(F::EnlacePlural))
             pCampo->SetDataPropiedad(FilaCampo::TablaEnlazada, GetIDTablaHistorico(pHistorico));
     }
-    // Also updates fields that point to this one. Their setters call this handler, but
-    // ArreglaInfoTablas() returns at once then.
+    // Also adapts the fields that point to this one.
     if (EnMascara(nPropiedad,
                   Mascara(F::TipoDeEnlace, F::TablaEnlazada, F::Tipo, F::Longitud, F::Decimales, F::Signo, F::IndiceIndirecto))) {
         if (auto pCaja = dynamic_cast<VCMapCajaDatos *>(pCampo->GetCaja()))

@@ -41,7 +41,7 @@ QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const
     return Reparte(nueva.m_campos.size(), vieja.m_campos.size(), mismoOrigen, mismoId, mismoNombre, mismoLugar);
 }
 
-// --- Comparing ranges of values 
+// --- Comparing ranges of values
 
 static double GetMaximo(VCFormatoCampo const &campo)
 {
@@ -71,7 +71,7 @@ bool CabenTodos(VCFormatoCampo const &viejo, VCFormatoCampo const &nuevo)
         && GetMaximo(nuevo) >= GetMaximo(viejo);
 }
 
-// --- Tables 
+// --- Tables
 
 VCTablasDeCajas GetTablasGuardables(VCMapCaja const &caja)
 {

@@ -41,8 +41,8 @@ public:
     QVector<VCStringsMapIdiomas> m_nombres;    // names of the fields, in the order of m_campos
     QString m_szOrigen;                        // origin of the table (boxes/historiatablas.h)
     QStringList m_origenes;                    // origins of the fields, in the order of m_campos
-    VCIdentificadorRef m_idTabla;              // full reference of the table …
-    QString m_szCaja;                          // … if its box still has this identifier
+    VCIdentificadorRef m_idTabla;              // full reference of the table
+    QString m_szCaja;                          // identifier of its box when m_idTabla was made
 
 private:
     mutable std::once_flag m_dependientesHechos;

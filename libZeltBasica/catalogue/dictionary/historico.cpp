@@ -272,7 +272,7 @@ VCIdentificadorPrimario GetIDActualHistorico(VCMapObjeto const *pMaestro, VCIden
     VCMapObjeto const *pHistorico = pMaestro ? BuscaHistorico(pMaestro, id, pQuien) : nullptr;
     if (pHistorico)
         return pHistorico->GetIdentificador();
-    return pMaestro && pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id) ? VCIdentificadorPrimario() : id;    // empty: another link
+    return pMaestro && pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id) ? VCIdentificadorPrimario() : id;    // empty: now another link's name
 }
 
 void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen)

@@ -61,7 +61,7 @@ VCMapObjeto *GetCampoNombre(VCMapObjeto const *pTabla);
 int GetNumeroIndiceCodigo(VCMapObjeto const *pTabla);
 VCMapObjeto *GetIndiceCodigo(VCMapObjeto const *pTabla);
 VCMapObjeto *GetIndiceNombre(VCMapObjeto const *pTabla);
-VCMapObjeto *GetIndiceDelCampo(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &campo);   // begins with the field
+VCMapObjeto *GetIndiceDelCampo(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &campo);   // index that begins with the field
 
 void GetCamposObjetoPorTipo(VCMapObjeto const *pTabla, EMITipoCampoObjeto, VCEnumList &);
 bool TieneAlgunCampoPunteroMaestroA(VCMapObjeto const *pTabla, VCIdentificadorRef const &maestro);

@@ -58,8 +58,8 @@ static constexpr EMITipoMapObjeto aeHijosColumna[] = {
     EMITipoMapObjeto::CondicionEstilo, EMITipoMapObjeto::Subindexador
 };
 
-// Returns the size of the application's font in points, even if it was set in pixels; then
-// returns 9 in programs without a display.
+// Returns the size of the application's font in points, also if it was set in pixels. Programs
+// without a display can't convert it and get 9.
 static int PuntosFuenteAplicacion()
 {
     const QFont font;

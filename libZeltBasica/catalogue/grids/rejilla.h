@@ -15,5 +15,5 @@ void CheckMenupopupRejilla(VCMapObjeto *);
 
 int NumeroColumnasRejilla(VCMapObjeto const *);
 VCMapObjeto *GetColumnaRejilla(VCMapObjeto const *, VCIdentificadorPrimario const &);
-VCMapObjeto *GetColumnaRejilla(VCMapObjeto const *, int);          // n: place in the physical order
+VCMapObjeto *GetColumnaRejilla(VCMapObjeto const *, int);          // by place in the physical order
 int GetNumeroColumnaRejilla(VCMapObjeto const *pColumna);

@@ -197,7 +197,7 @@ static constexpr int nAltoNuevo = 50;
 
 VCMapObjeto *CreaSeccionInforme(VCMapObjeto *pInforme, EMITipoSeccionInforme eTipo, VCIdentificadorPrimario const &agrupamiento)
 {
-    // The width of the report is that of its first detail section: computed before the new section exists.
+    // The width of the report is computed from its first detail section, so before the new section exists.
     // A detail section is as wide as one column.
     int nAncho = CalculaAnchoInforme(pInforme);
     if (eTipo == EMITipoSeccionInforme::Detalle)
