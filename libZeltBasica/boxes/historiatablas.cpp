@@ -109,8 +109,8 @@ void SueltaDevueltas(VCMapCaja const &releida)
 }
 
 // Gives an origin to new objects. If several have the same origin, perhaps after pasting twice, all but one count as new.
-// antes: the origins at the last save, by identifier. ajenos: origins that are taken elsewhere.
-// bPrimeros: the list is only just being created, so that plain identifiers are used.
+// antes: the origins at the last save, by identifier. ajenos: origins that are taken elsewhere. bPrimeros: nothing was
+// there at the last save, so that plain identifiers are used.
 static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, bool bPrimeros, QSet<QString> const &ajenos,
                        QString const &szCaja, QString const &szGuardado)
 {

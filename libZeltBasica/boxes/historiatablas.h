@@ -6,8 +6,9 @@ class VCMapObjeto;
 
 // Tables and fields may be renamed or moved while a server has records of them. So each has an origin, which stays the same.
 // For those that existed when the list of origins was created, the origin is their identifier at that time, such as
-// "CAJA.kcd/CLIENTES" for a table and "TELEFONO" for a field. Later ones also have "@" and a random number. Tables or fields
-// with the same origin are the same. If an origin with "@" is found nowhere else, the table or field is new.
+// "CAJA.kcd/CLIENTES" for a table and "TELEFONO" for a field. Later ones also have "@" and a random number, except for the
+// first fields of a new table. Tables or fields with the same origin are the same. If an origin with "@" is found nowhere
+// else, the table or field is new.
 //
 // The list of origins at the last save is a file in the project's file bank:
 //     {"SOCIOS": {"": "CAJA.kcd/CLIENTES", "ID": "ID", "MOVIL": "TELEFONO", "EMAIL": "EMAIL@1f4k0q"}, …}

@@ -44,7 +44,7 @@ public:
     bool CheckInstanciasDeHerencias() const;
     void ResuelveInstanciaDeHerencia(QString const &szCaja, unsigned int nCodigo) { m_herencias.insert(szCaja, nCodigo); }
 
-    void SetImagenLogo(VCImagen const &imagen);          // scaled down to 64 by 64 pixels
+    void SetImagenLogo(VCImagen const &imagen);          // scaled down to at most 64 by 64 pixels
     QIcon GetIconoInstancia() const;
     static void GetMimeSourceIcos(unsigned char bAplicacion, QString &szSenda, int nSize);
 

@@ -130,7 +130,7 @@ public:
 
     // --- Objects of all boxes (vcmapestibador_objetos.cpp) ---
     VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) const;
-    VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, QString const &szCaja, QString const &szID) const;    // szCaja: or its alias
+    VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, QString const &szCaja, QString const &szID) const;    // szCaja: alias or identifier
     VCMapObjeto *GetObjeto(EMITipoMapObjeto eTipo, QString const &szCajaBarraID) const;
     bool ConvertStringToIdRef(QString const &szCajaBarraID, VCIdentificadorRef &id) const;
     void ComponerIdObjetoConJerarquia(VCMapObjeto const *pObjeto, QString &szID, bool bConCaja) const;

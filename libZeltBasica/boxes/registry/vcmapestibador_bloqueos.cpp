@@ -65,7 +65,7 @@ static QString GetPathCopia(VCMapCaja const *pCaja)
     return szCopia + pCaja->m_szID + QLatin1String(".bak");
 }
 
-// Renames the last copy: the user may still need it.
+// Renames an earlier copy, if there is one: the user may still need it.
 static void ApartaCopia(QString const &szCopia)
 {
     constexpr int nMaximo = 1000;

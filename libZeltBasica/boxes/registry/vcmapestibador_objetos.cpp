@@ -233,8 +233,8 @@ VCMapObjeto *VCMapEstibador::DescomponerIdObjetoConJerarquia(QString const &szID
 
 // --- Changed identifiers ----------------------------------------------------------------------------------------------------------
 
-// True: another program has the box's edit lock. If that program belongs to the same user, the server would transfer the
-// lock to this one, and changes made there could no longer be saved.
+// True: another program has the box's edit lock, and hasn't been silent for long. If that program belongs to the same user,
+// the server would transfer the lock to this one, and changes made there could no longer be saved.
 static bool LoTieneOtroPrograma(VCMapEstibador *pEstibador, VCMapCaja const *pCaja)
 {
     if (!pCaja->m_pSitio || pCaja->m_pSitio->EsLocal())
