@@ -196,7 +196,7 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
                 SendMensajeErrorSocket(m_url.toString(QUrl::RemoveUserInfo), QString::fromLatin1(m_fila.pszNombre));
             return false;
         } catch (...) {
-            cliente.Cleanup();                           // part of the reply is unread: don't use it again
+            cliente.Cleanup();                           // part of the reply is unread: this connection can't be used again
             throw;
         }
     }

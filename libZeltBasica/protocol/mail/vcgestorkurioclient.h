@@ -74,6 +74,6 @@ private:
 };
 
 VCGestorKurioClient *GetGestorKurioClient();
-// Sends and receives messages, without reporting failures. Returns the error code, which is also 0 if the server can't be
+// Sends and receives messages, without error messages. Returns the error code, which is also 0 if the server can't be
 // reached; unsent messages are sent at the next exchange.
 unsigned short RemotoAdminSendReceiveKurio(QString const &url, QString const &key);

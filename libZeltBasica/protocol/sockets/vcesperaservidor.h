@@ -17,7 +17,7 @@ public:
     ~VCEsperaServidor();
     Q_DISABLE_COPY(VCEsperaServidor)
 
-    bool Sigue();                                         // false: cancelled; Pausa() also returns that
+    bool Sigue();                                         // false: stop waiting; Pausa() also returns that
     static bool Pausa(int nMilisegundos);
     static bool EstaCancelada();                          // true: cancelled by the user, or the thread must end
     // True: cancelled by the user, or the closing program has no server any more. A thread that must end isn't

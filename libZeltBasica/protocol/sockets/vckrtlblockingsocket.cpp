@@ -262,7 +262,7 @@ bool VCKrtlBlockingSocket::IsOKRespuesta(int nComando, unsigned short *pnError, 
         return false;
     }
     if (nNumero != static_cast<unsigned short>(nComando)) {
-        Cleanup();                           // closes: the data of another command would follow
+        Cleanup();                           // closes the connection: another command's data would follow
         return false;
     }
     *pnError = 0;

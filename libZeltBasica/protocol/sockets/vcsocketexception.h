@@ -3,7 +3,7 @@
 
 class QAbstractSocket;
 
-// Thrown by value when sending, receiving or connecting fails.
+// Thrown by value when sending or receiving fails, or when received data can't be used.
 class VCSocketException
 {
 public:

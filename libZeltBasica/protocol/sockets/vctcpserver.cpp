@@ -11,7 +11,7 @@ VCTcpServer::VCTcpServer(unsigned short nPuerto, VCProcesador *pProcesador, QObj
     setProxy(QNetworkProxy::NoProxy);        // the application's proxy is for the web browser
 }
 
-// Called when the program closes. Waits for the threads, as their processes still use objects of the program.
+// Waits for threads that are still running, for example when the program closes: their processes use its objects.
 VCTcpServer::~VCTcpServer()
 {
     for (VCTcpServerThread *pHilo : qAsConst(m_hilos)) {
