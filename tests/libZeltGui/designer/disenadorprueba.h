@@ -12,7 +12,7 @@
 
 using Orden = VERDBaseWindow::Action;
 
-// The designer's window, shown and active, with a folder for its files. It starts without settings and leaves none.
+// The designer's window, active, with a folder for its files. The settings are deleted with it.
 class Disenador : public VERDMainWindow
 {
 public:
@@ -28,7 +28,7 @@ public:
 
     QString Senda(QString const &szNombre) const { return m_carpeta.filePath(szNombre); }
 
-    // Writes the file and opens it, as large as the window.
+    // Writes a report file and opens it, maximized.
     VERDDocument *Abre(QString const &szXml, QString const &szNombre = "informe.vrz")
     {
         QFile fichero(Senda(szNombre));
@@ -41,7 +41,7 @@ public:
         QCoreApplication::processEvents();
         return activeDocument();
     }
-    // A report whose one detail, 80 mm high, holds those items.
+    // Opens a report with one detail, 80 mm high, which contains these items.
     VERDDocument *AbreCon(QString const &szElementos, QString const &szOtrasBandas = QString())
     {
         return Abre("<VERadizo version='2.20.1' name='n' type='report'>" + szOtrasBandas
@@ -65,7 +65,7 @@ private:
     QTemporaryDir m_carpeta;
 };
 
-// The mouse on a section, in the pixels of its scene.
+// Simulates the mouse on a section. Positions are pixels of its scene.
 class Raton
 {
 public:

@@ -1,4 +1,4 @@
-// The designer's widgets that know nothing of a document.
+// Widgets of the designer that need no document.
 #include "designer/data/verddatasourcetree.h"
 #include "designer/factories/verdwidgetmapper.h"
 #include "designer/highlighters/scripthighlighter.h"
@@ -59,7 +59,7 @@ private slots:
     void dataSourceTree();
 };
 
-// A letter under each character names its colour.
+// colors: the letter below each character stands for its colour.
 void tst_DesignerWidgets::highlighting_data()
 {
     QTest::addColumn<QString>("text");

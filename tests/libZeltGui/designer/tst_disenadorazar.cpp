@@ -1,4 +1,4 @@
-// Somebody at work on two reports at random: what a step changes can be undone, and nothing else changes.
+// Random work on two open reports. Every change can be undone, and changes nothing else.
 #include "azar.h"
 #include "disenadorprueba.h"
 #include "report/files/veradizoxmldefreader.h"
@@ -40,7 +40,8 @@ template <class W, class F> void EnAlgunos(QWidget *pDialogo, std::mt19937 &azar
     }
 }
 
-// A cross table that has come without a source gets the first one by any OK.
+// Returns the lines of the saved report, sorted. Leaves out what any accepted dialog adds
+// to a cross table without a source.
 QStringList Guardado(VERDDocument const *pDocumento)
 {
     static const QRegularExpression capa(" alignment=\"1\"| datasource=\"x\"(?= tableSpacing)");
@@ -67,7 +68,7 @@ void tst_DisenadorAzar::dosInformes()
     const auto una = [&Azar](std::initializer_list<Orden> ordenes) { return ordenes.begin()[Azar(0, int(ordenes.size()) - 1)]; };
 
     ERespuesta eRespuesta = eAcepta;
-    QPointer<QDialog> pRespondido;                      // still there when it refuses what was typed
+    QPointer<QDialog> pRespondido;                      // last answered dialog; stays open if it refuses the input
     QTimer reloj;
     connect(&reloj, &QTimer::timeout, [&] {
         auto *pDialogo = qobject_cast<QDialog *>(QApplication::activeModalWidget());
@@ -82,13 +83,13 @@ void tst_DisenadorAzar::dosInformes()
         const bool bAcepta = bPregunta || (eRespuesta != eEscribeYCancela && pRespondido != pDialogo);
         if (!bPregunta)
             pRespondido = pDialogo;
-        QTimer::singleShot(0, pDialogo, bAcepta ? &QDialog::accept : &QDialog::reject);        // it may ask in its turn
+        QTimer::singleShot(0, pDialogo, bAcepta ? &QDialog::accept : &QDialog::reject);        // the dialog may open another one
     });
     reloj.start(2);
 
     Disenador ventana;
     VERDDocument *const apDocumentos[] = {ventana.Abre(szUno, "uno.vrz"), ventana.Abre(szDos, "dos.vrz")};
-    QMap<int, QStringList> aVistos[2];                  // what there was at each step of the undo stack
+    QMap<int, QStringList> aVistos[2];                  // the report at each index of the undo stack
     QStringList pasos;
     for (int n : {0, 1})
         aVistos[n][0] = Guardado(apDocumentos[n]);
@@ -157,7 +158,7 @@ void tst_DisenadorAzar::dosInformes()
         if (bCambiaElInforme)
             aVistos[n].clear();
         for (int nPasado = nAntes + 1; !bDeshace && nPasado <= nAhora; nPasado++)
-            aVistos[n].remove(nPasado);                 // one gesture may take several steps
+            aVistos[n].remove(nPasado);                 // one action may take several steps
         if (bDeshace && aVistos[n].contains(nAhora))
             QVERIFY2(ahora == aVistos[n][nAhora], baPasos);
         aVistos[n][nAhora] = ahora;

@@ -27,7 +27,7 @@ Q_DECLARE_METATYPE(Orden)
 
 namespace {
 
-// A dialog as the user meets it, its widgets by their names.
+// A dialog, whose widgets the test uses by their names.
 struct Forma {
     QWidget *pDialogo;
 
@@ -99,7 +99,7 @@ QString Leido(QString const &szSenda)
     return QString::fromUtf8(fichero.readAll());
 }
 
-// Top to bottom, as the document shows them.
+// Returns the bands from top to bottom, as the document shows them.
 QString Bandas(VERDDocument const *pDocumento)
 {
     QCoreApplication::processEvents();
@@ -196,7 +196,7 @@ private slots:
             En(ventana, orden, recorre);
             QVERIFY(!pDocumento->isModified());
             En(ventana, orden, [&](Forma f) {
-                f.Pulsa("cbNewPage");                   // there and back, so that the rows are written
+                f.Pulsa("cbNewPage");                   // changed and changed back, so that the rows are written
                 AlAbrir([f] { f.Pulsa("btnGrouping"); }, recorre);
                 f.Fila("listView", 1);
                 f.Fila("listView", 0);
@@ -250,7 +250,7 @@ private slots:
             En(ventana, Orden::Details, quita);
         else
             En(ventana, caso == "page header" ? Orden::PageSettings : Orden::DataSources, quita);
-        QVERIFY(!avisos.Textos().isEmpty());                 // nothing drawn goes unasked
+        QVERIFY(!avisos.Textos().isEmpty());                 // asks before it removes drawn items
         QCOMPARE(Bandas(pDocumento), bandas);
         QVERIFY(pDocumento->isModified() && !pDocumento->undoStack()->canUndo());
 
@@ -258,7 +258,7 @@ private slots:
         QVERIFY(QTest::qWaitForWindowActive(&ventana));
         for (Qt::Key tecla : {Qt::Key_Z, Qt::Key_V, Qt::Key_Z, Qt::Key_V})
             QTest::keyClick(&ventana, tecla, Qt::ControlModifier);
-        QCOMPARE(pDocumento->undoStack()->canUndo(), caso == "data source");   // else the band to paste into is gone
+        QCOMPARE(pDocumento->undoStack()->canUndo(), caso == "data source");   // otherwise the band to paste into was removed
         for (Orden eOrden : {Orden::AlignLeft, Orden::Cut, Orden::Undo})
             ventana.Manda(eOrden);
         QCOMPARE(pDocumento->saveToString().contains("datasource=\"a\""), caso != "data source" && caso != "detail with a group");
@@ -271,7 +271,7 @@ private slots:
             "<datasource id='orden2' type='txt'>1</datasource><datasource id='linea' type='txt' openRole='child' parentID='orden'>$D{orden.0}</datasource>"
             "</datasources><details><detail datasource='orden'/></details></VERadizo>")->reportDef();
         En(ventana, Orden::DataSources, [](Forma f) {
-            f.Fila("listDS", 1);                        // linea, orden, orden2
+            f.Fila("listDS", 1);                        // the list is sorted: linea, orden, orden2
             QCOMPARE(f.Texto("dsID"), "orden");
             f.Escribe("dsID", "orden3");
             f.Fila("listDS", 0);
@@ -297,7 +297,7 @@ private slots:
             f.Pulsa("btnRemove");
             QCOMPARE(f.Texto("variableID"), "sum2");
             f.Escribe("variableID", "sum");
-            f.Elige("comboFunc", "SUM");                // no longer a minimum: it must not start from the largest number
+            f.Elige("comboFunc", "SUM");                // no longer a minimum, which starts from the largest number
             f.Acepta();
             QVERIFY(f.Abierta());
             f.Fila("tableView", 0);
@@ -521,7 +521,8 @@ private slots:
         QCOMPARE(pDocumento->saveToString(), szAntes);
         QCOMPARE(Bandas(pDocumento), "PH g1 D1 Detail3");
 
-        // The groups go with the details, also when their dialog was open twice, the second time to no effect.
+        // Groups are saved or restored with the details, even if their dialog was opened
+        // twice and cancelled the second time.
         const auto cambiaGrupos = [&](QDialogButtonBox::StandardButton eBoton) {
             En(ventana, Orden::Details, [eBoton](Forma f) {
                 const auto enGrupos = [f](std::function<void(Forma)> const &cambia) { AlAbrir([f] { f.Pulsa("btnGrouping"); }, cambia); };
@@ -547,7 +548,7 @@ private slots:
         QCOMPARE(Bandas(pDocumento), "PH otro Group1 D1 Group1 Detail3");
     }
 
-    // A total and a group take one column from their text. What is no calculation is taken in silence.
+    // Totals and groups use a single column of their text. There is a message if the text looks like a calculation.
     void unaCuentaDeColumnasSeAvisaAlAceptar()
     {
         const QString szCuenta = "$D{z.0} * $D{z.1}", szAviso = "Of \"" + szCuenta + "\" only $D{z.0} is taken.\nTo calculate, write: <% " + szCuenta + " %>";
@@ -585,7 +586,7 @@ private slots:
             f.Escribe("wGroupExp", "%CON");
             QVERIFY(QApplication::activePopupWidget());
             QTest::keyClicks(f.Hijo("wGroupExp"), "ST");
-            QVERIFY(!QApplication::activePopupWidget());                // it would take the next click
+            QVERIFY(!QApplication::activePopupWidget());                // an open popup would take the next click
             AlAbrir([f] { f.Pulsa("btnExpBuild"); }, [](Forma constructor) {
                 constructor.Escribe("editor", "z.1");
                 constructor.Acepta();
@@ -717,7 +718,7 @@ private slots:
         });
         En(ventana, Orden::Connections, [&](Forma f) {
             f.Pulsa("btnRemove");
-            f.Pulsa("btnAdd");                          // under the name just removed
+            f.Pulsa("btnAdd");                          // gets the name of the removed one
             f.Elige("comboDriver", "QSQLITE");
             f.Escribe("dbname", szBase);
             f.Escribe("password", "secreta");
@@ -861,7 +862,7 @@ private slots:
         pTabla->currentItem()->setText("nuevo");
 
         editor.setCurrentParameter("m");
-        f.Pulsa("btnRemove");                           // a value alone removes nothing
+        f.Pulsa("btnRemove");                           // only a cell is selected: removes nothing
         QVERIFY(quitados.isEmpty());
         pTabla->selectRow(pTabla->currentRow());
         f.Pulsa("btnRemove");

@@ -1,4 +1,4 @@
-// The designer's toolbars of properties, and what only its untrimmed window has: trial runs, test data, sample renderers.
+// The designer's toolbars of properties, and what only its complete window has: trial runs, test data, sample renderers.
 #include "designer/data/verddatasourcetree.h"
 #include "designer/data/verdparametereditor.h"
 #include "designer/items/graph/verdgraphitemtestdialog.h"
@@ -37,7 +37,7 @@ static QByteArray DatosDePrueba(QByteArray const &baConjuntos)
 
 static void Foto(QWidget *pVentana, QString const &szNombre) { Retrata(pVentana, "disenador_" + szNombre); }
 
-// Takes the name that the next file dialog proposes, unless given another; then goes on.
+// Accepts the next file dialog with the name szSenda, or if that is empty, with the proposed name. Calls luego just before.
 static void AlPedirFichero(QString &szSenda, std::function<void()> const &luego = {})
 {
     AlAbrirDialogo([&szSenda, luego](QWidget *pDialogo) {
@@ -170,7 +170,7 @@ private slots:
         QVERIFY2(szError.contains("filas"), qPrintable(szError));
         QVERIFY(v.report() && !v.findChild<VERadizoPreviewWindow *>());
 
-        // While it runs nothing closes, and no second run starts.
+        // During a report run nothing can be closed, and no second run starts.
         Graba("defaulttestdata.xml", DatosDePrueba("<data id='filas' type='model' enabled='true'>a\tuno</data>"));
         int nVeces = 0;
         bool bCerrado = true;

@@ -32,7 +32,7 @@ const QPointF enA(180, 70);
 const QPointF enB(380, 180);
 const QPointF enC(140, 283);
 
-// While it lives every dialog is cancelled, or accepted.
+// While an object of this class exists, every dialog is cancelled, or accepted.
 class SinDialogos
 {
 public:
@@ -74,7 +74,7 @@ QString Ids(QList<VERadizoItem *> const &elementos)
     return szIds;
 }
 
-// What would be saved, and where everything is.
+// Returns the saved report and the place of each item.
 QStringList Estado(Disenador const &ventana)
 {
     QStringList lineas = ventana.activeDocument()->saveToString().split('\n');
@@ -102,7 +102,7 @@ void Teclea(Disenador &ventana, int nFila, QString const &szTexto)
     QTRY_VERIFY(!pTabla->indexWidget(Celda(ventana, nFila)));
 }
 
-// Answers the entries that the menu had.
+// Opens the context menu and triggers the entry szEntrada, unless empty. Returns the texts of all entries.
 QString EligeDelMenu(Raton const &raton, QPointF const &punto, QString const &szEntrada)
 {
     QStringList entradas;
@@ -132,7 +132,7 @@ private slots:
     {
         QTest::addColumn<Orden>("herramienta");
         QTest::addColumn<int>("teclas");
-        QTest::addColumn<QRectF>("caja");               // without a size: the kind's own
+        QTest::addColumn<QRectF>("caja");               // size 0: only the place is compared
         QTest::addColumn<bool>("dialogo");
         QTest::newRow("field") << Orden::Field << 0 << QRectF(60, 30, 0, 0) << true;
         QTest::newRow("label") << Orden::Label << 0 << QRectF(60, 30, 180, 90) << true;
@@ -196,7 +196,7 @@ private slots:
             Raton(ventana.Detalle()).Arrastra({60, 60}, hasta);
             return Caja(ventana.activeDocument()->firstSelectedItem());
         };
-        QCOMPARE(dibujado({66, 60}).size(), QSizeF(120, 19));                // a click, with the mouse moving a little
+        QCOMPARE(dibujado({66, 60}).size(), QSizeF(120, 19));                // a click during which the mouse moves a little
         QCOMPARE(dibujado({240, 60}), QRectF(60, 60, 180, 19));
         EligeDelMenu(Raton(ventana.Detalle()), {300, 120}, "Insert Text");
         QCOMPARE(Caja(ventana.activeDocument()->firstSelectedItem()), QRectF(300, 120, 120, 19));
@@ -260,7 +260,7 @@ private slots:
         Disenador ventana;
         QUndoStack *pPila = ventana.AbreCon(szTres + "<text id='d' posX='100.01' posY='5.02' width='1' height='1'>D</text>",
                                             "<options><language>00,es</language></options>")->undoStack();
-        ventana.activeDocument()->setCurrentLanguage("es");             // the texts have only the other
+        ventana.activeDocument()->setCurrentLanguage("es");             // the texts exist only in the other language
         Raton raton(ventana.Detalle());
         const QStringList principio = Estado(ventana);
         QRandomGenerator azar(24);
@@ -395,7 +395,8 @@ private slots:
         QVERIFY(ventana.activeDocument()->isModified());
     }
 
-    // There it would print where nobody sees it.
+    // An item that is dragged out of its band comes back into it. Outside it would be
+    // printed, but nobody would see it in the designer.
     void loQueSaleDeSuBandaVuelve()
     {
         Disenador ventana;
@@ -425,7 +426,7 @@ private slots:
         }
     }
 
-    // The page settings decide it, and the next zoom would show it again.
+    // The page settings determine the height of a label. A dragged height would be lost with the next zoom.
     void laAlturaDeUnaEtiquetaNoSeArrastra()
     {
         Disenador ventana;
@@ -455,10 +456,10 @@ private slots:
 
         const QList<VERadizoItem *> pegados = ventana.Detalle()->selectedBottomToTop();
         QCOMPARE(Ids(pegados).size(), 3 * 5);
-        // The new detail is 10 mm high: there they would lie below it, so they have risen together.
+        // The new detail is only 10 mm high. The items would be below it, so they are all moved up by the same distance.
         QCOMPARE(Caja(pegados.at(0)), QRectF(126, 0, 142, 47));
         QCOMPARE(Caja(pegados.at(2)), QRectF(53, 235, 189, 0));
-        QCOMPARE(qRound(ventana.Detalle()->height), 50);                // and the band has grown to show the lowest
+        QCOMPARE(qRound(ventana.Detalle()->height), 50);                // the band has grown until the lowest item is visible
         QCOMPARE(pegados.at(0)->reportDef(), ventana.activeDocument()->reportDef());
         ventana.Manda(Orden::Undo);
         QVERIFY(ventana.Detalle()->itemsBottomToTop().isEmpty());
@@ -541,7 +542,7 @@ private slots:
     {
         Disenador ventana;
         PrefiereAltura(ventana, 18);
-        ventana.Manda(Orden::DataSourceManager);        // hidden, it has to catch up
+        ventana.Manda(Orden::DataSourceManager);        // hidden, so it must be updated when shown again
         VERDDocument *pDocumento = ventana.Abre(
             "<VERadizo version='2.20.1'><options><language>en,es</language></options>"
             "<datasources><datasource id='t' type='txt' columnDelimiter='semicolon'>a;b</datasource></datasources>"
@@ -570,7 +571,7 @@ private slots:
         pDocumento->setCurrentLanguage("en");
         QCOMPARE(pDocumento->selectedItems().first()->text(), "col0");
         QCOMPARE(suelta(Qt::AltModifier), "1 col0 60,30 | 9 pageno 180,30");
-        QCOMPARE(suelta({}, 220), "1 col0 60,198 | 9 pageno 60,216");   // the second would lie below the band
+        QCOMPARE(suelta({}, 220), "1 col0 60,198 | 9 pageno 60,216");   // otherwise the second would be below the band
         QCOMPARE(pDocumento->undoStack()->count(), 3);
         pArbol->clearSelection();
         pFuente->child(0)->setSelected(true);
@@ -584,7 +585,7 @@ private slots:
         alineacion() = Qt::AlignRight | Qt::AlignTop;
         pDocumento->updateManagers();
         suelta({});
-        QVERIFY(alineacion() & Qt::AlignLeft);          // a name after an amount
+        QVERIFY(alineacion() & Qt::AlignLeft);          // a name that is added after an amount
         ventana.Manda(Orden::New);
         QCOMPARE(pArbol->topLevelItem(0)->childCount(), 0);
     }
@@ -615,7 +616,7 @@ private slots:
         ventana.Manda(Orden::Undo);
         QTRY_COMPARE(Celda(ventana, E::Width).data().toString(), "20.0000");
 
-        // What is still being typed is saved, too.
+        // Saving also saves a value that is still being typed.
         QVERIFY(ventana.save());
         auto *pTabla = ventana.propertyEditor()->findChild<QTableView *>();
         pTabla->setFocus();
@@ -629,7 +630,7 @@ private slots:
         QVERIFY(fichero.open(QIODevice::ReadOnly) && fichero.readAll().contains("height=\"33.000\""));
         QVERIFY(!pDocumento->isModified());
 
-        // What can't be read was typed for this item, not for the next one.
+        // A text that can't be read is discarded when another item is selected.
         pTabla->edit(Celda(ventana, E::X2));
         pEditor = qobject_cast<QAbstractSpinBox *>(pTabla->indexWidget(Celda(ventana, E::X2)));
         QTest::keyClicks(pEditor, "1x");
@@ -654,7 +655,7 @@ private slots:
         QVERIFY(!ventana.propertyEditor()->item() && !ventana.propertyEditor()->document());
     }
 
-    // For the sanitizers: its title is that of a group, which goes first.
+    // For the sanitizers: the title of the selected band uses a group that is deleted before the window.
     void laVentanaSeVaConUnaBandaDeGrupoElegida()
     {
         Disenador ventana;
@@ -690,7 +691,7 @@ private slots:
         QCOMPARE(ventana.Detalle()->itemsBottomToTop().size(), 1);
     }
 
-    // A label that grows with its font, and a rich text, take on the sections the millimetres that they take on paper.
+    // Texts are as wide on the sections as on paper: a label that grows with its font, and a rich text.
     void losTextosMidenComoEnPapel()
     {
         const QString szFrase = "Gracias por su visita";

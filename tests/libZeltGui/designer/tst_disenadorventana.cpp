@@ -24,7 +24,7 @@ QString Leido(QString const &szSenda)
     return QString::fromUtf8(fichero.readAll());
 }
 
-// The designer numbers the items of a section anew, in the same order.
+// Removes the zValues. The designer numbers the items of a section anew, in the same order.
 QString SinZ(QString szXml)
 {
     return szXml.remove(QRegularExpression(" zValue=\"[^\"]*\""));
@@ -213,7 +213,7 @@ private slots:
         QVERIFY(ventana.activeDocument()->fileName().endsWith("/1.xml"));
         ventana.Manda(Orden::CloseAll);
         QVERIFY(!ventana.activeDocument() && !ventana.action(Orden::SaveAs)->isEnabled());
-        pVentanas->actions().at(9)->trigger();          // its report is gone
+        pVentanas->actions().at(9)->trigger();          // the report of this entry is closed
     }
 
     void losInformesNuevosQuedanALaVista()
@@ -347,7 +347,8 @@ private slots:
         QCOMPARE(ventana.Detalle()->height, 0.0);
     }
 
-    // Below it they would go on printing, unseen.
+    // The lower edge of a band can't be moved above the end of a label. The label would
+    // still be printed, but it couldn't be seen here.
     void elPieDeUnaBandaNoPasaDeSusElementos()
     {
         Disenador ventana;

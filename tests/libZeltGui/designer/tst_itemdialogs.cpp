@@ -46,7 +46,7 @@ T *child(QWidget *dialog, QString const &name)
     return found;
 }
 
-// "name=value|name=value"; a name alone is a button to click.
+// Fills in the dialog. entries: "name=value|name=value"; a name without a value is a button to click.
 void enter(QWidget *dialog, QString const &entries)
 {
     for (QString const &entry : entries.split('|', Qt::SkipEmptyParts)) {
@@ -81,7 +81,7 @@ Use entering(QString const &entries)
     return [entries](QWidget *dialog) { enter(dialog, entries); };
 }
 
-// A designer whose report holds one item.
+// The designer with a report that contains one item.
 class Designer : public Disenador
 {
 public:
@@ -93,7 +93,7 @@ public:
     }
     VERadizoItem *item() const { return Detalle()->itemsBottomToTop().first(); }
     QString saved() const { return activeDocument()->saveToString(); }
-    // What a dialog changes can be undone.
+    // Opens the item's dialog, and checks that its changes can be undone and redone.
     void edit(Use const &use, QDialogButtonBox::StandardButton button = QDialogButtonBox::Ok)
     {
         const QString before = saved();
@@ -217,7 +217,8 @@ void tst_ItemDialogs::entriesReachTheFile_data()
 {
     QTest::addColumn<QString>("element");
     QTest::addColumn<QString>("entries");
-    QTest::addColumn<QString>("expected");              // with '|' between the pieces; '!' before those that must be absent
+    // Parts of the saved report, separated by "|". Parts after "!" must be missing.
+    QTest::addColumn<QString>("expected");
     const auto row = [](char const *name, QString const &element, QString const &entries, QString const &expected) {
         QTest::newRow(name) << element << entries << expected;
     };
@@ -305,7 +306,7 @@ void tst_ItemDialogs::keywordsAreCompleted()
 {
     Designer designer("<field ftype='par'/>");
     designer.edit([](QWidget *dialog) {
-        QTest::keyClick(child(dialog, "comboSourceType"), Qt::Key_Down);       // to the variables
+        QTest::keyClick(child(dialog, "comboSourceType"), Qt::Key_Down);       // selects the variables
         auto *editor = child<VERDFieldTextEdit>(child(dialog, "tab_00"), "editor");
         editor->setFocus();
         QTest::keyClicks(editor, "To");
@@ -315,7 +316,7 @@ void tst_ItemDialogs::keywordsAreCompleted()
         QVERIFY(dialog->isVisible());
         QTest::keyClick(editor, Qt::Key_Backspace);
         QVERIFY(popup->isVisible());
-        QTest::keyClicks(popup, "l");                   // whole: it would take the next click for itself
+        QTest::keyClicks(popup, "l");                   // a complete word: an open popup would take the next click
         QVERIFY(!popup->isVisible());
     });
     QCOMPARE(designer.item()->text(), "total");
@@ -425,7 +426,7 @@ void tst_ItemDialogs::pictureSurvivesAFailedLoad()
     designer.edit(entering(damaged + "|comboFormat=2|btnPreview|comboFormat=0"));
     QCOMPARE(image()->pixmap.size(), QSize(300, 20));
     QCOMPARE(messages.Textos().count("damaged.png"), 2);
-    designer.edit(entering("comboFormat=2"));           // there is no drawing to put in its place
+    designer.edit(entering("comboFormat=2"));           // no drawing was loaded to replace the picture
     QVERIFY(designer.saved().contains("format=\"0\""));
 
     designer.edit(entering("comboFormat=2|resource=" + designer.write("a.svg", "<svg width='2' height='2'/>") + "|btnPreview|" + damaged));

@@ -6,7 +6,8 @@
 #include <QAbstractItemModel>
 #include <QWidget>
 
-// A small solution with one of everything that pickers and formulas name. Orders link to clients, these to themselves.
+// A small solution with one object of each kind that pickers and formulas can name. Orders point to
+// customers, and customers to other customers.
 struct TiendaPrueba : SolucionPrueba
 {
     using ETipo = EMITipoMapObjeto;
@@ -77,7 +78,7 @@ private:
     }
 };
 
-// The first cells of the rows below an index: "ID FECHA".
+// Returns the first cells of the rows below padre, for instance "ID FECHA".
 inline QString Filas(QAbstractItemModel const &model, QModelIndex const &padre = QModelIndex())
 {
     QStringList textos;
@@ -86,7 +87,7 @@ inline QString Filas(QAbstractItemModel const &model, QModelIndex const &padre =
     return textos.join(' ');
 }
 
-// The row that "PEDIDOS/CLIENTE/NAME" leads to, by the beginnings of those cells.
+// Returns the row at the end of a path such as "PEDIDOS/CLIENTE/NAME". Its parts are the beginnings of first cells.
 inline QModelIndex Fila(QAbstractItemModel const &model, QString const &szSenda)
 {
     QModelIndex fila;

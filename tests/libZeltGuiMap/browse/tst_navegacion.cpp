@@ -1,4 +1,5 @@
-// The trees of a box, the list of solutions, the gallery and the window of views, beyond what the environment's tests walk.
+// The trees of a box, the list of solutions, the gallery and the window of views. The
+// tests of the environment cover what isn't here.
 #include "browse/gallery/vcdlggaleriaobjetos.h"
 #include "browse/gallery/vcgaleriaobjetos.h"
 #include "browse/gallery/vcgaleriaobjetosmodel.h"
@@ -189,7 +190,7 @@ private slots:
         AlAbrirDialogo([](QWidget *pDialogo) {
             auto *pLista = pDialogo->findChild<QListView *>();
             QVERIFY(pLista->isVisible());
-            emit pLista->entered(pLista->model()->index(0, 0));          // the mouse passes on its way to the button
+            emit pLista->entered(pLista->model()->index(0, 0));          // the mouse passes over an entry on its way to the button
             Boton(pDialogo, "Crear objeto")->click();
         });
         QCOMPARE(VCDlgGaleriaObjetos(solucion.pDatos, nullptr).exec(), int(T::Tabla));

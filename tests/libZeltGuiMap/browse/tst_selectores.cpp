@@ -30,7 +30,7 @@ class tst_Selectores : public QObject
     Q_OBJECT
 
     static QTreeView *Arbol(QDialog const &dlg) { return dlg.findChild<QTreeView *>(); }
-    // Return on that row; whether the dialog took it.
+    // Presses Return on a row. True: this has accepted the dialog.
     static bool Elige(QDialog &dlg, QString const &szFila)
     {
         dlg.show();
@@ -238,7 +238,8 @@ void tst_Selectores::referenciasDeTablas()
     QTEST(dlg.GetIdObjetoSelect(), "referencia");
 }
 
-// Tabs with a sub-form, and a data view whose multi-view holds a grid and itself; the frame docks the sub-form.
+// Creates tabs with a sub-form, and a data view with a multi-view, which contains a grid
+// and itself. The frame docks the sub-form.
 void tst_Selectores::CreaControles()
 {
     VCMapObjeto *pSubformulario = t->Nombra(t->Nuevo(ETipo::Formulario, t->pPedidos), "NOTAS");
@@ -310,7 +311,7 @@ void tst_Selectores::plataformas()
     Retrata(&dlg, "VCPlataformasSosDlg");
 }
 
-// A folder that nobody has opened yet keeps its files when it gets another.
+// A folder that wasn't expanded before keeps its files when it gets another one.
 void tst_Selectores::bancoEnCarpetaSinCargar()
 {
     const QTemporaryDir disco;
@@ -334,7 +335,8 @@ void tst_Selectores::bancoEnCarpetaSinCargar()
     QCOMPARE(model.GetIndexByPath("lib/js/util.js").siblingAtColumn(2).data(), "1 KB");
 }
 
-// What the project remembers of its tables names them as scripts name a folder of the bank.
+// The project's history of tables contains names that look like the path of a folder in scripts. Renaming the
+// folder changes the scripts, but not the history.
 void tst_Selectores::carpetaComoUnaTabla()
 {
     const QByteArray baTabla = "{\"" + t->pAplicacion->m_szID.toUtf8() + "/CLIENTES\": 1}";

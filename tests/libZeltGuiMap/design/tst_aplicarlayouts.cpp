@@ -1,4 +1,5 @@
-// "Aplicar layouts" writes down where the layouts of a form put its controls: random forms must look and work the same after it.
+// The command "Aplicar layouts" stores the positions that the layouts of a form give to its controls. Random
+// forms must look and work the same afterwards.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "design/canvas/vcctrlbase.h"
@@ -14,7 +15,8 @@
 using Layout = EMITipoLayout;
 using Tipo = EMITipoControl;
 
-// Draws as a developer does: rows, columns and grids of controls, some of them in boxes and layouts that hold more.
+// Draws a form as a developer does: rows, columns and grids of controls, some of them in
+// boxes and layouts that contain more.
 class FormularioAlAzar
 {
 public:
@@ -75,12 +77,12 @@ private:
         } else if (nQue == 1) {
             Control(Tipo::CajaDeGrupo, en, eLayout);
             Llena(dentro, eLayout, nNivel + 1);
-        } else if (nQue <= 3) {                                  // a box takes the layout that it is drawn around
+        } else if (nQue <= 3) {                                  // a group box takes the layout that is drawn inside it
             Control(Tipo::CajaDeGrupo, en, nQue == 2 ? Layout::Ninguno : UnLayout());
             Control(Tipo::Layout, dentro, eLayout);
             Llena(dentro.adjusted(1, 1, -1, -1), eLayout, nNivel + 1);
         } else {
-            const int nTipos = int(std::size(aeTipos)) - (eDeFuera == Layout::Grid);             // no spacer
+            const int nTipos = int(std::size(aeTipos)) - (eDeFuera == Layout::Grid);             // the last one is the spacer
             const Tipo eTipo = aeTipos[Menor(nTipos)];
             VCMapObjeto *pControl = Control(eTipo, QRect(en.topLeft(), en.size().boundedTo({40 + Menor(300), 18 + Menor(60)})));
             SetTipoEspaciadorControl(pControl, EMITipoEspaciadorControl(Menor(2)));
@@ -107,7 +109,7 @@ class tst_AplicarLayouts : public QObject
     }
     static QMap<QString, QRect> Vistos(VCMapObjeto *pFormulario, QSize const &size)
     {
-        QWidget ventana;                                         // a window of its own would have other margins
+        QWidget ventana;                                         // a form that is itself a window has other margins
         VCFormulario *pVista = VCFormulario::CreaVista(pFormulario, &ventana);
         pVista->resize(size);
         ventana.show();
@@ -144,7 +146,7 @@ private slots:
             vista.show();
             for (VCMapObjeto *pControl : *pFormulario->GetSublista(EMITipoMapObjeto::Control)) {
                 if (GetTipoControl(pControl) == Tipo::Layout)
-                    vista.SelectMapObjeto(pControl);                 // a drag would take along what lies in it
+                    vista.SelectMapObjeto(pControl);                 // dragging it would also move the controls inside
             }
             QSize size;
             {

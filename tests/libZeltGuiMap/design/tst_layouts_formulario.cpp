@@ -32,7 +32,7 @@ class tst_LayoutsFormulario : public QObject
         SetTipoLayoutFormulario(pFormulario, eLayout);
         return pFormulario;
     }
-    // CONTAINER(CHILD CHILD) from the form down.
+    // Returns the hierarchy below the form, as CONTAINER(CHILD CHILD).
     static QString Arbol(VCMapObjeto const *pObjeto, VCMapFormularioControles::Jerarquia const &jerarquia)
     {
         QStringList aszHijos;
@@ -80,7 +80,7 @@ private slots:
         Control(pFormulario, "EXTERIOR", Tipo::Layout, QRect(10, 10, 200, 200), Layout::Vertical);
         Control(pFormulario, "GEMELO", Tipo::Layout, QRect(20, 20, 100, 100), Layout::Vertical);
         Control(pFormulario, "PUNTO", Tipo::Layout, QRect(30, 30, 0, 0), Layout::Vertical);
-        // The box has no layout of its own: it takes that of the one it is drawn around.
+        // The group box has no layout of its own, so it takes the layout that is drawn inside it.
         Control(pFormulario, "CAJA", Tipo::CajaDeGrupo, QRect(0, 300, 200, 100));
         Control(pFormulario, "EN_CAJA", Tipo::Layout, QRect(10, 310, 180, 80), Layout::Vertical);
         Control(pFormulario, "NOMBRE", Tipo::EdicionAlfabetica, QRect(20, 320, 50, 20));
@@ -92,7 +92,7 @@ private slots:
         SolucionPrueba solucion;
         VCMapObjeto *pFormulario = Formulario(solucion, Layout::Grid);
         QList<QWidget *> aWidgets;
-        // The fifth begins within the second column's first control, and touches the row above it.
+        // The fifth control begins within the width of the second column, and overlaps the row above it.
         for (QPoint const &p : {QPoint(10, 10), QPoint(120, 10), QPoint(10, 50), QPoint(120, 50), QPoint(150, 80)}) {
             Control(pFormulario, "C", Tipo::Boton, QRect(p, QSize(100, 30)));
             aWidgets.append(new QPushButton);

@@ -3,7 +3,7 @@
 #include "flujo.h"
 #include "model/vcmapobjdetabla.h"
 
-// What an object stores, in a form that two equal objects share: a copy turns what was never set into what is empty.
+// Returns what an object stores. Equal objects give equal data: copying turns values that were never set into empty ones.
 inline QByteArray Contenido(VCMapObjeto const *pObjeto)
 {
     const auto imagen = [](VCMapObjeto const &objeto) {

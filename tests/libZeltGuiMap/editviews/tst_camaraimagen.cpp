@@ -1,4 +1,4 @@
-// The picture field's camera mode, over cameras that a plug-in of this program makes up.
+// The camera mode of picture fields. A plug-in in this program simulates the cameras.
 #define QT_STATICPLUGIN
 #include "dialogosprueba.h"
 #include "editviews/image/vimageedit.h"
@@ -94,7 +94,7 @@ class tst_CamaraImagen : public QObject
 {
     Q_OBJECT
 
-    // The last entry of its menu, with so many cameras.
+    // Returns the last entry of the field's menu when these cameras exist.
     static QAction *UltimaEntrada(VImageEdit &campo, QList<QByteArray> const &dispositivos)
     {
         servicio.dispositivos = dispositivos;

@@ -49,13 +49,13 @@ struct ModeloPrueba : VCMapObjetoModel
         headerLabels << "Id";
         m_aTiposCarpeta = tipos;
     }
-    Qt::ItemFlags flags(QModelIndex const &index) const override         // the tester wants none for the root
+    Qt::ItemFlags flags(QModelIndex const &index) const override         // QAbstractItemModelTester wants none for the root
     {
         return index.isValid() ? VCMapObjetoModel::flags(index) : Qt::ItemFlags();
     }
 };
 
-// As the property grid does it.
+// Changes the object and notifies the views, as the property grid does.
 template <typename Cambio> static void Modifica(VCMapObjeto *pObjeto, int nFila, EPropiedadComun eComun, Cambio cambio)
 {
     NotificaAntesModificar(nullptr, pObjeto, nFila, eComun);
@@ -88,7 +88,8 @@ static QString Arbol(VCProyectoCarpeta const &carpeta)
     return aszItems.join(' ');
 }
 
-// Answers the dialog of unresolved references: the start of a choice for each row, null to pass through it.
+// Answers the dialog for unresolved references. For each row: the beginning of the choice,
+// or null to leave the row as it is.
 static void AlResolver(QStringList const &aszElecciones, bool bAceptar = true)
 {
     AlAbrirDialogo([=](QWidget *pDialogo) {
@@ -218,7 +219,7 @@ private slots:
         QCOMPARE(FormulaControl(), "#RAZON");
 
         Comenta(m_pFormulario, "con el nombre nuevo");
-        Borra(m_pFormulario->GetSublista(T::Control)->first());              // now only the images name the field
+        Borra(m_pFormulario->GetSublista(T::Control)->first());              // now only undo steps refer to the field
         tabla.Pila().undo();
         formulario.Pila().undo();
         QCOMPARE(FormulaControl(), "#NAME");
@@ -413,11 +414,12 @@ private slots:
         m_pDatos->m_bBloqueada = true;
     }
 
-    // Two links lead from a client to his orders: whoever names the second one means it, or nothing once it is gone.
+    // Two plural links lead from a customer to his orders. A field that refers to the second link follows it when it is
+    // renamed, and refers to nothing after the link was deleted.
     void quienNombraUnEnlacePluralSigueConEl()
     {
         RenuevaHistoricos();
-        QCOMPARE(GetParrafoUsuarios({m_pPedidos}), QString());       // his derived link doesn't count
+        QCOMPARE(GetParrafoUsuarios({m_pPedidos}), QString());       // the automatic link doesn't count
         CrearEnlace(m_pClientes, m_pPedidos, true);
         VCMapObjeto *pIndice = GetIndice(m_pPedidos, NumeroIndices(m_pPedidos) - 1);
         VCMapObjeto *pSingular = CrearCampo(m_pClientes, EMITipoCampo::PunteroVirtual, "Ultimo");
@@ -451,7 +453,7 @@ private slots:
             QVERIFY(pNuevo->SetIdentificador(Id("AAA"), false));
             QCOMPARE(getIndice(), Id(""));
             QVERIFY(pNuevo->SetIdentificador(Id("BBB"), false) && m_pPedidos->DeleteObjeto(pNuevo));
-            pNuevo = CrearIndice(m_pPedidos, EMITipoIndice::AceptaRepetidas);            // over the field that the other one followed
+            pNuevo = CrearIndice(m_pPedidos, EMITipoIndice::AceptaRepetidas);            // uses the same field as the deleted index
             CrearParteIndiceCampoCompleto(pNuevo, m_pPedidos->GetObjeto(T::Campo, Id("CLIENTES1")));
             QCOMPARE(getIndice(), pNuevo->GetIdentificador());
             QVERIFY(m_pPedidos->DeleteObjeto(pNuevo));
@@ -486,7 +488,7 @@ private slots:
         VCMimeDataMap entero;
         entero.SetMapObjetos({m_pPedidos, m_pSolucion->Tabla("OTRA")});
         const QByteArray baDatos = entero.data("VCMap/aMapObjetos");
-        QByteArray baOrigenes;                               // who doesn't know them ends before
+        QByteArray baOrigenes;                               // older versions end before this part
         VCFlujo flujo(&baOrigenes, QIODevice::WriteOnly);
         flujo << GetOrigenes(m_pPedidos).toVariantMap() << GetOrigenes(m_pSolucion->Tabla("OTRA")).toVariantMap();
         const int nSinOrigenes = baDatos.size() - baOrigenes.size();
@@ -519,7 +521,7 @@ private slots:
         QCOMPARE(GetMapCampoParte(GetParteIndice(hermanos.at(1), 0)), Campo("NAME1"));
     }
 
-    // Identifiers that mean something: a copy takes another meaning, and none is offered without one.
+    // These identifiers have a meaning, so a copy gets a free one. When none is free, pasting isn't offered.
     void pegadosConOtroSentido_data()
     {
         QTest::addColumn<int>("tipo");
@@ -553,7 +555,7 @@ private slots:
     {
         SolucionPrueba otra;
         GetPortaPapeles()->CopiarFrom(m_pClientes);
-        QCOMPARE(Pega(otra.pDatos).size(), 1);           // and nothing is asked
+        QCOMPARE(Pega(otra.pDatos).size(), 1);           // pasted without a question
     }
 
     void trasUnaLinea()
@@ -641,7 +643,7 @@ private slots:
         QCOMPARE(Pega(m_pApp, -1, true).value(0)->GetIdentificador(), Id("F_CLIENTE"));
     }
 
-    // "(CurrentProject)" is another project there.
+    // "(CurrentProject)" would mean another project there.
     void unScriptPegadoEnOtroProyectoSigueSiendoElSuyo()
     {
         VCMapObjeto *pProceso = m_pApp->NewObjeto(T::Proceso);
@@ -655,7 +657,7 @@ private slots:
     void nombresDeOtraTabla_data()
     {
         QTest::addColumn<bool>("identificador");
-        QTest::addColumn<QStringList>("caso");                           // text, old, new, result
+        QTest::addColumn<QStringList>("caso");                           // text, old name, new name, result
         const auto fila = [](bool bID, QStringList const &caso) { QTest::newRow(qPrintable(caso.first())) << bID << caso; };
         fila(true, {"CLIENTES_LIN", "CLIENTES", "SOCIOS", "SOCIOS_LIN"});
         fila(true, {"SUBCLIENTES", "CLIENTES", "SOCIOS", "SUBSOCIOS"});

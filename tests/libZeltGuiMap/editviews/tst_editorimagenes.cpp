@@ -1,4 +1,4 @@
-// The image editor, worked by mouse and keys in its dialog, and the picture field that opens it.
+// The image editor, used in its dialog with mouse and keys, and the picture field that opens it.
 #include "dialogosprueba.h"
 #include "editviews/image/vcimageeditordeshacer.h"
 #include "editviews/image/vcimageeditordlg.h"
@@ -39,7 +39,7 @@ class tst_EditorImagenes : public QObject
         QTest::keySequence(pEn, QKeySequence(pszTeclas));
     }
     void Pulsa(char const *pszTeclas) const { Pulsa(Lienzo(), pszTeclas); }
-    // Through those pixels of the picture.
+    // Draws with the mouse through these pixels of the picture.
     void Traza(QList<QPoint> const &puntos, Qt::MouseButton eBoton = Qt::LeftButton) const
     {
         const int nZoom = Lienzo()->getZoomFactor();

@@ -67,7 +67,7 @@ private slots:
         QCOMPARE(vista.palette().color(QPalette::Base), QPalette().color(QPalette::Base));
         QCOMPARE(vista.palette().color(QPalette::AlternateBase), QColor(Qt::yellow));
 
-        QWidget formulario;                                              // which keeps the colours that it was opened with
+        QWidget formulario;                                              // keeps the colours that it was opened with
         formulario.setPalette(QPalette(Qt::white));
         vista.setParent(&formulario);
         emit qGuiApp->paletteChanged(QPalette());
@@ -90,7 +90,7 @@ private slots:
         QTest::mouseClick(vista.viewport(), Qt::LeftButton, {}, vacio);
         QCOMPARE(simples.count(), 1);
         QTest::mouseDClick(vista.viewport(), Qt::LeftButton, {}, vacio);
-        QCOMPARE(simples.count(), 1);                                    // it comes as a press, too
+        QCOMPARE(simples.count(), 1);                                    // a double click also begins with a press
         QCOMPARE(dobles.count(), 1);
     }
 
@@ -111,8 +111,9 @@ private slots:
         QCOMPARE(pulsado.count(), 0);
     }
 
-    // A scan, or a line that is typed without a row for it: neither opens the row in sight, nor does it leave the list. Behind a pause it does.
-    // Where cells are edited in place, nor does what it finds: the next scan would replace it.
+    // After a text that isn't found, as from a scanner, Return doesn't open the current row, and Tab doesn't
+    // leave the list. After a pause both do. If cells are edited in place, a row that is found isn't opened
+    // either: the next scan would replace its text.
     void loQueNoSeHalla()
     {
         QWidget ventana;
@@ -135,12 +136,12 @@ private slots:
         modelo.item(2)->setEditable(false);
         QTest::keyClicks(pVista, "correa");
         QTest::qWait(nPausa);
-        QTest::keyClicks(pVista, " ");                   // belongs to the name, and opens nothing
+        QTest::keyClicks(pVista, " ");                   // part of the name: opens nothing
         struct { char const *pszTecleado; int nAbiertas; bool bEnSitio = false; } const aTecleados[] = {
             {"8412345678905\r", 0}, {"84 12\r\r", 0}, {"corr\r", 1}, {"12\t\t4\t", 1}, {"5\r", 2},
             {"5\r", 2, true}, {"5\r\r", 3, true}, {"5\t4\t5\r", 3, true}, {"5\r\t\r", 3, true}, {"corr\r", 4, true}, {"84\r\r", 4, true}};
         for (auto const &[pszTecleado, nAbiertas, bEnSitio] : aTecleados) {
-            QTest::qWait(nPausa);                        // Qt looks for what follows from its beginning on
+            QTest::qWait(nPausa);                        // after a pause Qt begins a new search
             pVista->m_bEnSitio = bEnSitio;
             QTest::keyClicks(pVista, pszTecleado);
             QCOMPARE(abiertas.count(), nAbiertas);
@@ -152,12 +153,13 @@ private slots:
             QTest::keyClick(pVista, eAbre);
         }
         QCOMPARE(abiertas.count(), 6);
-        QTest::keyClicks(pVista, "x\t\t\t", {}, 200);    // each Tab begins the second anew
+        QTest::keyClicks(pVista, "x\t\t\t", {}, 200);    // each Tab restarts the waiting time
         QTest::qWait(nPausa);
-        QTest::keyClicks(pVista, "correa 1");            // its blank, too
+        QTest::keyClicks(pVista, "correa 1");            // the blank is part of the text, too
         QCOMPARE(pVista->currentIndex().row(), 0);
         ulong nHora = 1;
-        for (const int nTecla : {int(Qt::Key_X), int(Qt::Key_Return), int(Qt::Key_Tab)}) {   // pressed at once, while the program stood still
+        // Typed without a pause, while the program was busy.
+        for (const int nTecla : {int(Qt::Key_X), int(Qt::Key_Return), int(Qt::Key_Tab)}) {
             QKeyEvent tecla(QEvent::KeyPress, nTecla, {}, nTecla == Qt::Key_X ? "x" : QString());
             tecla.setTimestamp(++nHora);
             QApplication::sendEvent(pVista, &tecla);

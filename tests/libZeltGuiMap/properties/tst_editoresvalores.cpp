@@ -1,4 +1,5 @@
-// The editors of colours, fonts, texts per language and serial ports, and the models behind the grid and the lists.
+// Editors of colours, fonts, texts in several languages and serial ports, and the models
+// of the property grid and the lists.
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/processes/instruccion.h"
@@ -188,7 +189,7 @@ private slots:
         }
         campo.setStringsMapIdiomas(Textos(antes));
         QTest::keyClick(campo.GetEditor(), Qt::Key_Delete);
-        QVERIFY(campo.getStringsMapIdiomas().IsEmpty());     // what is shown is removed
+        QVERIFY(campo.getStringsMapIdiomas().IsEmpty());     // removes the text that was shown
     }
 
     void tablaDeIdiomas()
@@ -287,7 +288,7 @@ private slots:
         QCOMPARE(model.GetIndex(VCMapObjeto::Estilos, 1).data(), "Privado Heredable ");
         QCOMPARE(model.GetObjetoPropiedad(model.GetIndex(VCMapObjeto::TablaAsociada, 1)), t->pPedidos);
 
-        // A sub-object's row follows its new identifier to its new place.
+        // When a sub-object gets another identifier, its row moves to the new place.
         const QPersistentModelIndex plazo = model.AddSubObjeto(t->pFormulario, t->pFormulario->GetSubcaja(T::Variable)->first());
         model.AddSubObjeto(t->pFormulario, t->Hijo(t->pFormulario, T::Variable, "ALTA"));
         QCOMPARE(Filas(model, plazo.parent()), "ALTA PLAZO");
@@ -329,14 +330,14 @@ private slots:
         delegate.GuardaLoMostrado(pEditor.get(), &model, indice);
         QCOMPARE(GetParamInstruccion(pLinea, 2), "");
 
-        // The editor of one command's parameter leaves that of another alone.
+        // An editor that was opened for a parameter of one command doesn't change that of another.
         SetComandoInstruccion(pLinea, EMIComandoInstruccion::SetVariableLocal);
         SetParamInstruccion(pLinea, 2, "1 < 2");
         delegate.GuardaLoMostrado(pEditor.get(), &model, indice);
         QCOMPARE(GetParamInstruccion(pLinea, 2), "1 < 2");
     }
 
-    // A click on a row opens its editor: the wheel still scrolls the sheet.
+    // A click on a row opens its editor. But the wheel must still scroll the property grid, and not change the value.
     void laRuedaNoCambiaPropiedades()
     {
         for (VCMapObjeto *pObjeto : {t->pFormulario, t->Hijo(t->pPedidos, T::Campo, "TOTAL")}) {
@@ -444,7 +445,7 @@ private slots:
         SetContenidoControl(pControl, VCFormula("~" + t->pDatos->m_szID + "@IVA"));
         QCOMPARE(model.index(0, 1).data(), "~Tienda datos@IVA");
 
-        // A new sub-object of every kind, which names nothing yet, can be shown.
+        // New sub-objects of all kinds can be shown, although they refer to nothing yet.
         for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
             const std::unique_ptr<VCMapObjeto> pPadre = NuevoObjetoSuelto(T(nTipo));
             for (int n = 0; n < VCMapObjeto::GetNumeroTiposSubObjetos(T(nTipo)); n++) {

@@ -48,7 +48,7 @@ class tst_EditorFormulas : public QObject
         }
         return nullptr;
     }
-    // To whoever has the keyboard, a list that has dropped included. \n is Return.
+    // Types into the open popup, or into the widget with the focus. \n is Return.
     static void Teclea(QString const &szTeclas)
     {
         for (QChar c : szTeclas) {
@@ -198,7 +198,7 @@ void tst_EditorFormulas::sinCompletar()
     QTest::keyClick(pEditor, Qt::Key_E, Qt::ControlModifier);
     QTest::keyClick(QApplication::activePopupWidget(), Qt::Key_Tab);
     QCOMPARE(Texto(), "#FECHA");
-    for (char const *pszEntero : {"+#TOTAL", "+sysListSize", "+PLAZO"}) {      // nothing left to choose
+    for (char const *pszEntero : {"+#TOTAL", "+sysListSize", "+PLAZO"}) {      // complete names: nothing to choose
         Teclea(pszEntero);
         QVERIFY2(!QApplication::activePopupWidget(), pszEntero);
     }
@@ -207,7 +207,7 @@ void tst_EditorFormulas::sinCompletar()
     QVERIFY(!QApplication::activePopupWidget());
 }
 
-// A letter for the colour of each character, a capital in italics.
+// colores: a letter for the colour of each character. Capitals: italic.
 void tst_EditorFormulas::colores_data()
 {
     QTest::addColumn<QString>("texto");
@@ -244,7 +244,7 @@ void tst_EditorFormulas::colores()
     QTEST(lineas.join('|'), "colores");
 }
 
-// On a dark desktop all can be read, and what has a light ground of its own keeps its colour.
+// On a dark desktop all colours are readable. Code with its own light background keeps its colours.
 void tst_EditorFormulas::coloresEnOscuro()
 {
     const TemaOscuro tema;
@@ -301,7 +301,7 @@ void tst_EditorFormulas::verifica()
 void tst_EditorFormulas::scriptSinFin()
 {
     Abre(VCFormula::eJavaScript, "for (var i = 10; i > 0; i++);");
-    QTimer::singleShot(100, this, [this] { QTest::keyClick(m_pDlg.get(), Qt::Key_Escape); });      // heard by nobody
+    QTimer::singleShot(100, this, [this] { QTest::keyClick(m_pDlg.get(), Qt::Key_Escape); });      // has no effect
     Accion("&Verificar")->trigger();
     QVERIFY(m_pDlg->findChild<QStatusBar *>()->currentMessage().contains("no termina"));
     QVERIFY(m_pDlg->isVisible());
@@ -316,12 +316,12 @@ void tst_EditorFormulas::aceptaConErrores()
     AlAbrirDialogo([](QWidget *pAviso) { Boton(pAviso, "Continuar editando")->click(); });
     Boton(m_pDlg.get(), "Aceptar")->click();
     QVERIFY(m_pDlg->isVisible());
-    QTest::keyClick(m_pDlg->focusWidget(), 'S');         // the text has the keyboard again
+    QTest::keyClick(m_pDlg->focusWidget(), 'S');         // the text has the focus again
     QCOMPARE(Texto(), "#NADAS");
     QString szAviso;
     AlAvisar(szAviso, QMessageBox::Cancel);
     QTest::keyClick(m_pDlg.get(), Qt::Key_Escape);
-    QVERIFY(m_pDlg->isVisible());                        // with its changes
+    QVERIFY(m_pDlg->isVisible());                        // and keeps its changes
     AlAvisar(szAviso, QMessageBox::Cancel);
     QVERIFY(!m_pDlg->close());
     AlAvisar(szAviso);
@@ -403,7 +403,7 @@ void tst_EditorFormulas::formulasPorIdentificador()
         QTest::keyClick(QApplication::focusWidget(), Qt::Key_Down);
         auto *pCombo = qobject_cast<QComboBox *>(QApplication::focusWidget());
         QVERIFY(pCombo);
-        QCOMPARE(Filas(*pCombo->model()), " FECHA");         // the other row has TOTAL
+        QCOMPARE(Filas(*pCombo->model()), " FECHA");         // the other row already uses TOTAL
         Teclea("F\n");
         QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
         Teclea("#FECHA");
@@ -421,7 +421,7 @@ void tst_EditorFormulas::listaIncrustada()
     Activa(&lista);
     QSignalSpy modificado(&lista, &VCEditFormulaIdentificadorList::itemModificado);
     lista.NewItem();
-    lista.NewItem();                                         // no candidate is left
+    lista.NewItem();                                         // adds nothing: no candidate is left
     QCOMPARE(lista.m_aPares.size(), 2);
     auto *pArbol = lista.findChild<QTreeWidget *>();
     pArbol->setCurrentItem(pArbol->topLevelItem(0)->child(1), 1);

@@ -1,4 +1,4 @@
-// What programs take ready-made: the calculator, the about box and the choice of an instance.
+// Dialogs that several programs use: the calculator, the about dialog and the choice of an instance.
 #include "boxes/vcinstanciaapp.h"
 #include "dialogosprueba.h"
 #include "model/values/vcimagen.h"
@@ -106,7 +106,7 @@ static QList<VCInstanciaApp> Homonimas(int nCuantas)
     return instancias;
 }
 
-// Only the client has pages.
+// Only the client uses a QML page for this. Other programs show a list.
 void tst_DialogosPrograma::instanciasEnLista()
 {
     VCApplicationMap app("Drafton");

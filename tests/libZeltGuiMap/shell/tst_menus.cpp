@@ -29,7 +29,7 @@ class tst_Menus : public QObject
             SetMenuLanzadorAction(pLanzador, pObjeto->GetFullID());
         return pLanzador;
     }
-    // Submenus in brackets, separators as "|".
+    // Returns the entries of a menu, with submenus in brackets and separators as "|".
     static QString Contenido(QMenu const *pMenu)
     {
         QStringList aszPartes;
@@ -76,7 +76,7 @@ private slots:
         SetMenuEnStockLanzadorAction(pStock, EMIMenuStockLanzadorAction::Cestas);
         QWidget ventana;
         QMap<VCIdentificadorRef, QAction *> entradas;
-        QCOMPARE(createToolbar(pToolbar, &ventana, entradas)->actions().size(), 1);      // no such stock menu yet
+        QCOMPARE(createToolbar(pToolbar, &ventana, entradas)->actions().size(), 1);      // this stock menu doesn't exist yet
         {
             QMenu cestas("&Cestas");
             SetMenuEnStock(EMIMenuStockLanzadorAction::Cestas, &cestas);
@@ -87,7 +87,7 @@ private slots:
             const auto aBotones = pBarra->findChildren<QToolButton *>(QString(), Qt::FindDirectChildrenOnly);
             QStringList aszTextos;
             for (QToolButton const *pBoton : aBotones) {
-                if (pBoton->menu() && !pBoton->text().isEmpty())          // not the one for what doesn't fit
+                if (pBoton->menu() && !pBoton->text().isEmpty())          // skips the button for entries that don't fit
                     aszTextos += pBoton->text() + ": " + pBoton->toolTip();
             }
             QCOMPARE(aszTextos, (QStringList {"Pan & agua: Pan & agua", "&Cestas: Cestas"}));

@@ -12,7 +12,7 @@
 #include <QLabel>
 #include <QSettings>
 
-// The updater runs for this class alone.
+// Only a class with this name can run the updater.
 class VCClientApplication : public VCApplicationMap
 {
     Q_OBJECT
@@ -51,7 +51,7 @@ private slots:
             settings.setValue("Login/ImagePosition", "right");
         }
         VCApplicationMap app("Pellow");
-        QCOMPARE(app.m_szLoginTitle, QString("Taller de Ana"));          // the later switch, before the settings
+        QCOMPARE(app.m_szLoginTitle, QString("Taller de Ana"));          // from the last switch, not from the settings
         QVERIFY(app.m_szLoginImage.isEmpty() && !app.m_szLoginImage.isNull());
         QCOMPARE(app.m_szLoginImagePosition, QString("right"));
         QVERIFY(app.m_szLoginWindowIcon.isNull());
@@ -72,7 +72,7 @@ private slots:
             QVERIFY(app.m_bIsTheSystemLocale);
             QCOMPARE(avisos.takeFirst().first().toLocale(), QLocale::system());
             app.SaveSettingsIdiomas(QLocale("fr_FR"), false);
-            QCOMPARE(QLocale(), QLocale::system());                      // as before, until the next start
+            QCOMPARE(QLocale(), QLocale::system());                      // unchanged until the next start
         }
         VCApplicationMap app("Drafton");
         app.m_pTraductor->AddLibreria(VCTraductorApp::eZeltGuiMap);
@@ -114,7 +114,7 @@ private slots:
         conChino.m_aIdiomas = {QLocale("es_ES"), QLocale("zh_CN")};
         app.SetIdiomasCaja(&sinChino);
         QCOMPARE(VCStringsMapIdiomas::m_localeCurrent, QLocale("es_ES"));
-        app.SetIdiomasCaja(&conChino);                       // what is typed now is Chinese
+        app.SetIdiomasCaja(&conChino);                       // texts typed now are Chinese
         QCOMPARE(VCStringsMapIdiomas::m_localeCurrent, QLocale("zh_CN"));
     }
 
@@ -135,7 +135,7 @@ private slots:
         QVERIFY(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
         QCOMPARE(szMensaje, QString("Dirección krtl incorrecta"));
     }
-    // Who opens an application by its address can accept the server's certificate there and then.
+    // A user who opens an application by its address can accept the server's certificate at once.
     void certificadoAutofirmado()
     {
         QSettings("Korlan", "SslExceptions").clear();
@@ -200,7 +200,7 @@ private slots:
         QCOMPARE(szUsuario, QString("ana"));
         QVERIFY2(szTextos.contains("Usuario/contraseña incorrectos"), "the second question says why it is asked again");
 
-        url = QUrl(m_servidor.GetUrl());                  // nobody is named
+        url = QUrl(m_servidor.GetUrl());                  // an address without a user
         AlAbrirDialogo<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
             QVERIFY(pDialogo->m_pEditUsuario->isEnabled());
             pDialogo->m_pEditUsuario->setText("ana");
@@ -216,7 +216,7 @@ private slots:
         });
         QVERIFY2(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave), "and a cancel needs no message");
 
-        url = Direccion("ana");                           // who has a password is asked for it
+        url = Direccion("ana");                           // a user without a password: is asked for it
         AlAbrirDialogo<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
             pDialogo->m_pEditPassword->setText("secreto");
             pDialogo->accept();
@@ -236,7 +236,7 @@ private slots:
         QVERIFY(!app.ConectaLumoDev(url, szServidor, szUsuario, szClave, aSitios));
         QCOMPARE(szMensaje, "Ya está conectado al servidor " + szServidor);
         QCOMPARE(szClave, szPrimera);
-        GetGestorEnganchesClient()->GetEnganche(szServidor)->m_szClave = "0";        // one that the server has forgotten
+        GetGestorEnganchesClient()->GetEnganche(szServidor)->m_szClave = "0";        // unknown session
         QVERIFY(app.ConectaLumoDev(url, szServidor, szUsuario, szClave, aSitios));
         qDeleteAll(aSitios);
     }
@@ -277,7 +277,7 @@ private slots:
     }
 };
 
-// The program's arguments are part of the test.
+// Defines main(). The application gets these arguments.
 #define QTEST_MAIN_CON(Clase, ...) \
     int main(int argc, char **argv) \
     { \

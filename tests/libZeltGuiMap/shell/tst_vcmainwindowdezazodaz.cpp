@@ -38,7 +38,7 @@ private slots:
         ventana.activateWindow();
         QVERIFY(QTest::qWaitForWindowActive(&ventana));
         QVERIFY(!ventana.GetCurrentView() && !ventana.GetView(0));
-        const auto foco = [] {                           // whoever works with the keyboard goes on at once
+        const auto foco = [] {                           // returns the text of the field that has the focus
             auto *pLinea = qobject_cast<QLineEdit *>(QApplication::focusWidget());
             return pLinea ? pLinea->text() : QString();
         };
@@ -70,7 +70,8 @@ private slots:
         QCOMPARE(ventana.Titulos(), QString("B"));
     }
 
-    // Whoever was called away from a row goes on in its list: the cell's editor has closed, and the first field isn't meant.
+    // A user who visits another view comes back to the list that he was using, not to the first field, even if a
+    // cell was being edited: its editor has closed.
     void vuelveALaLista_data()
     {
         QTest::addColumn<Modo>("modo");
@@ -129,7 +130,7 @@ private slots:
         QCOMPARE(ventana.Actual(), QString("B"));
     }
 
-    // By the button of its tab.
+    // Closes a view in the background with the button of its tab.
     void cierraUnaDeDetras()
     {
         VentanaPrueba ventana(Modo::Tab);
@@ -143,7 +144,7 @@ private slots:
         QCOMPARE(ventana.Actual(), QString("B"));
     }
 
-    // It asks the view, as every other way to close it does.
+    // The close button of a subwindow asks the view, like every other way to close it.
     void botonDeLaSubventana()
     {
         VentanaPrueba ventana(Modo::MDI);
@@ -164,13 +165,13 @@ private slots:
         VentanaPrueba ventana(Modo::Tab);
         VCViewDezAzodaz *pA = ventana.Nueva("A");
         ventana.Nueva("B");
-        VCViewDezAzodaz *pC = ventana.Nueva("C");                        // from B
+        VCViewDezAzodaz *pC = ventana.Nueva("C");                        // opened from B
         ventana.closeView(ventana.GetView(1));
         ventana.closeView(pC);
         QCOMPARE(ventana.GetCurrentView(), pA);
     }
 
-    // As a handler of an application may.
+    // A view that closes may close another one, as event handlers of an application can.
     void unaCierraOtra()
     {
         struct : VentanaPrueba

@@ -77,7 +77,7 @@ private slots:
     {
         m_app.SetCurrentLocale(QLocale("es_ES"), false);
         connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput2, this, [this](QString const &szTexto) { m_szEstado = szTexto; });
-        // The engine reads it as it starts, and goes round it to loopback.
+        // The web engine reads the proxy's settings when it starts, but doesn't use the proxy for loopback addresses.
         VCWebSettings settings("proxy");
         settings.setValue("enabled", true);
         settings.setValue("type", 2);
@@ -179,7 +179,7 @@ void tst_Navegador::enlaces()
     m_pWeb->setLinkDelegationPolicy(politica);
     QVERIFY(Carga(m_servidor.Sirve("/una", "<title>Una</title><a href=/otra target=" + destino + " style='position:fixed;top:0;left:0;width:100%;height:100%'>ir</a>")));
     QSignalSpy pulsado(m_pWeb.get(), &VCWebView::linkClicked);
-    // A page takes no clicks before its first frame.
+    // A page ignores clicks before its first frame.
     for (int n = 0; n < 60 && pulsado.isEmpty() && m_pWeb->url() != otra.toString(); n++) {
         QTest::mouseClick(m_pWeb->GetWidgetPagina()->focusProxy(), Qt::LeftButton);
         QTest::qWait(300);
@@ -199,7 +199,7 @@ void tst_Navegador::altConLetraEnUnCampo()
     QTRY_COMPARE(m_pWeb->title(), "k");
 }
 
-// It has no address, but what the page writes into it.
+// A window without an address: a page writes its content.
 void tst_Navegador::ventanaEscrita()
 {
     m_pWeb->GetEngineView()->settings()->setAttribute(QWebEngineSettings::JavascriptCanOpenWindows, true);
@@ -212,7 +212,7 @@ void tst_Navegador::ventanaEscrita()
     QTRY_VERIFY(!escrita());
 }
 
-// The one that stood there is another record's.
+// If a page is too long, the previous one doesn't stay: it belongs to another record.
 void tst_Navegador::paginaDemasiadoLarga()
 {
     QSignalSpy cargada(m_pWeb.get(), &VCWebView::loadFinished);
@@ -228,7 +228,7 @@ void tst_Navegador::paginaDemasiadoLarga()
         m_pWeb->setHtml(pszHtml);
         QVERIFY(cargada.wait(30000));
     }
-    m_pWeb->back();                                          // to the one that was given empty
+    m_pWeb->back();                                          // back to the empty page
     QVERIFY(cargada.wait(30000) && cargada.last().first().toBool());
 }
 
@@ -267,7 +267,7 @@ void tst_Navegador::certificadoMalo()
     QVERIFY(!Carga(url));
     QVERIFY(impostor.m_peticiones.isEmpty());
 
-    QNetworkAccessManager credulo;                           // it does answer whoever doesn't look
+    QNetworkAccessManager credulo;                           // a client that doesn't check certificates gets a reply
     credulo.get(QNetworkRequest(url))->ignoreSslErrors();
     QTRY_VERIFY(!impostor.m_peticiones.isEmpty());
 }
@@ -337,7 +337,7 @@ void tst_Navegador::descargas()
     QCOMPARE(Lee(carpeta.filePath("factura (1).pdf")), "nueva");
 
     m_servidor.m_bCierra = false;
-    // Also while a modal form holds the page.
+    // The window of downloads also works while a modal form is open.
     QDialog formulario;
     formulario.setModal(true);
     formulario.show();
@@ -346,7 +346,7 @@ void tst_Navegador::descargas()
     VCDownloadManagerDlg *pManager = VCWebView::GetDownloadManager();
     Foto(pManager, "VCDownloadManagerDlg");
     pManager->save();
-    QCOMPARE(VCDownloadManagerDlg().GetDescargas().size(), 2);       // the next run has only the completed ones
+    QCOMPARE(VCDownloadManagerDlg().GetDescargas().size(), 2);       // only completed downloads are saved for the next start
     QAbstractButton const *pLimpiar = Boton(pManager, "Limpiar");
     QTest::mouseClick(pManager->windowHandle(), Qt::LeftButton, {}, pLimpiar->mapTo(pManager, pLimpiar->rect().center()));
     QTRY_COMPARE(pManager->GetDescargas(), QList<VCDownloadWidget *>({pLarga}));
@@ -382,12 +382,12 @@ void tst_Navegador::descargaCortada()
     QVERIFY(pDescarga);
     QTRY_COMPARE(pDescarga->GetInfo(), "Download interrupted");
     QVERIFY(!pDescarga->downloadedSuccessfully());
-    QCOMPARE(VCWebView::GetDownloadManager()->GetDescargas().last(), pDescarga);     // one row for all the attempts
+    QCOMPARE(VCWebView::GetDownloadManager()->GetDescargas().last(), pDescarga);     // a single row for all attempts
     QTRY_COMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList());
     VCWebView::GetDownloadManager()->hide();
 }
 
-// On a real screen the docks would then be stored as hidden.
+// The window of downloads must not give the docks native windows. On a real screen they would then be saved as hidden.
 void tst_Navegador::descargasDejanLosDocksEnSuVentana()
 {
     QMainWindow ventana;
@@ -405,7 +405,7 @@ void tst_Navegador::textosDeDescarga()
     QCOMPARE(VCDownloadWidget::GetTextoProgreso(5ll << 30, (5ll << 30) + 1, 5000), "5120 MB de 5120 MB (1024 MB/segs) - 1 segundos restante");
 }
 
-// What the dialogs show and rule is what pages really get.
+// The dialogs show and control the cookies that pages really get.
 void tst_Navegador::cookiesDePaginas()
 {
     const QUrl url = m_servidor.Sirve("/entra", "hola", "Content-Type: text/html\r\nSet-Cookie: sesion=1; Max-Age=31536000\r\n");
@@ -440,7 +440,7 @@ void tst_Navegador::reglasDeCookies_data()
     QTest::addColumn<Jar::AcceptPolicy>("aceptar");
     QTest::addColumn<QString>("host");
     QTest::addColumn<QByteArray>("cookie");
-    QTest::addColumn<int>("dias");                           // -1 refused, 0 for the session
+    QTest::addColumn<int>("dias");
     const QByteArray baAnual = "a=1; Max-Age=31536000";
     QTest::newRow("cut to the limit") << Jar::AcceptAlways << "otro.org" << baAnual << 90;
     QTest::newRow("blocked") << Jar::AcceptAlways << "malo.org" << baAnual << -1;

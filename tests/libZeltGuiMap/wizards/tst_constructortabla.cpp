@@ -29,7 +29,7 @@ void tst_ConstructorTabla::nombresDeCadaLengua_data()
     QTest::newRow("zh_CN") << "王芳" << "王" << "李";
 }
 
-// A table made in a language stores its names whole, and files them so that what people type finds them.
+// A table that is created in one of these languages stores names completely. Its index finds a name by its beginning.
 void tst_ConstructorTabla::nombresDeCadaLengua()
 {
     QFETCH(QString, nombre);
@@ -64,7 +64,7 @@ void tst_ConstructorTabla::nombresDeCadaLengua()
     QVERIFY(!baClave.startsWith(clave(otro).left(2)));
 }
 
-// Their names give no identifier, and formulas must still tell one from another.
+// Chinese names give no identifiers. The fields must still get different ones, for formulas.
 void tst_ConstructorTabla::camposConNombresChinos()
 {
     struct : QTranslator {

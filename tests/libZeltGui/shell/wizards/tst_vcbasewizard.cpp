@@ -87,7 +87,7 @@ void tst_VCBaseWizard::camino()
     QCOMPARE(Botones(wizard), QString());
     pInicio->m_pCampo->setText("CLIENTES");
     wizard.botonNext->click();
-    QCOMPARE(pFin->m_nReinicios, 3);                 // there, back, there again
+    QCOMPARE(pFin->m_nReinicios, 3);                 // reset with each change of page
     wizard.botonFin->click();
     QCOMPARE(wizard.result(), int(QDialog::Accepted));
 }

@@ -19,7 +19,7 @@ private slots:
 
     void cambia_data()
     {
-        QTest::addColumn<QStringList>("textos");         // present, new, repeated
+        QTest::addColumn<QStringList>("textos");         // present, new and repeated password
         QTest::addColumn<QString>("patron");
         QTest::addColumn<QString>("mensaje");
         QTest::addColumn<bool>("cambiada");
@@ -42,7 +42,7 @@ private slots:
         QStringList aszMensajes;
         QTimer usuario;
         bool bEscrito = false;
-        // Queued: a timer does not run again inside its own slot, and the dialog opens others.
+        // Queued, because the dialog opens others: a timer doesn't emit again while its slot is running.
         connect(&usuario, &QTimer::timeout, &usuario, [&] {
             QWidget *pDialogo = QApplication::activeModalWidget();
             if (auto *pAviso = qobject_cast<QMessageBox *>(pDialogo)) {

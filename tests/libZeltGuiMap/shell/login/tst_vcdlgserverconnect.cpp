@@ -50,7 +50,7 @@ private slots:
 
     void entraAlSegundoIntento()
     {
-        DlgPrueba dlg(m_servidor.GetUrl().mid(7), "ana");                // as typed: without a protocol
+        DlgPrueba dlg(m_servidor.GetUrl().mid(7), "ana");                // as users type it: without a protocol
         dlg.show();
         dlg.activateWindow();
         QVERIFY(QTest::qWaitForWindowActive(&dlg));
@@ -59,7 +59,7 @@ private slots:
         QTest::keyClick(dlg.m_pEditPassword, Qt::Key_Return);
         QCOMPARE(dlg.Mensaje(), QString("Error: Usuario/contraseña incorrectos"));
         QVERIFY(dlg.isVisible() && dlg.m_pBotonConectar->isEnabled());
-        QTest::keyClicks(dlg.m_pEditPassword, " secreto ");              // over the wrong one, which is selected
+        QTest::keyClicks(dlg.m_pEditPassword, " secreto ");              // replaces the wrong password, which is selected
         QTest::keyClick(dlg.m_pEditPassword, Qt::Key_Return);
         QCOMPARE(dlg.result(), int(QDialog::Accepted));
         QCOMPARE(dlg.GetServer(), m_servidor.GetUrl());
@@ -132,7 +132,7 @@ private slots:
         QVERIFY2(szPregunta.contains("SHA-256"), qPrintable(szPregunta));
         QCOMPARE(dlg.result(), int(QDialog::Accepted));
 
-        // The about box shows it too, and what the peer calls itself is no markup.
+        // The about dialog also shows the certificate. Names in the certificate aren't interpreted as markup.
         VCDlgAcercaDe acercaDe("Prueba", nullptr);
         acercaDe.AddTextoSslInfo(dlg.GetServer());
         const QString szSistema = acercaDe.GetSystemInfoString();
@@ -140,7 +140,7 @@ private slots:
         QVERIFY(szSistema.contains("plena confianza:<ul><li>"));
     }
 
-    // A login page of the installation's own, and what it is told.
+    // An installation can have its own login page, which uses theLogin and theApp.
     void paginaPropia()
     {
         QTemporaryDir carpeta;
@@ -174,14 +174,15 @@ private slots:
         QCOMPARE(dlg.result(), int(QDialog::Accepted));
         QCOMPARE(dlg.GetServer() + dlg.GetUser() + dlg.GetPassword(), QString("krtl://srvana clave "));
 
-        // It would get the password: none that anybody on the way can change, and none that is broken.
+        // The page gets the password. So it isn't loaded over the network, where somebody could change it. A
+        // page that can't be loaded isn't used, either.
         for (QString const &szPagina : {QStringLiteral("http://127.0.0.1:1/Login2.qml"), carpeta.filePath("falta.qml")}) {
             app.m_szLoginQmlLogin2 = szPagina;
             QVERIFY2(DlgPrueba("krtl://uno", "eva").m_pComboServidor, qPrintable(szPagina));
         }
     }
 
-    // The built-in page: a connection is written down, used and there again the next time.
+    // The built-in login page: a connection is entered and used, and is there again the next time.
     void paginaDeConexiones()
     {
         VCApplicationMap app("Prueba");

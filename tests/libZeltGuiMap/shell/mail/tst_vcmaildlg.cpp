@@ -33,7 +33,7 @@ class tst_VCMailDlg : public QObject
     }
 
 private slots:
-    void initTestCase() { GetGestorKurioClient()->m_bUsuariosCargados = true; }      // there is no server to ask
+    void initTestCase() { GetGestorKurioClient()->m_bUsuariosCargados = true; }      // there is no server to ask for them
 
     void avisaDeLoQueLlega()
     {
@@ -45,7 +45,7 @@ private slots:
             return pBoton && pBoton->isVisible() ? pBoton : nullptr;
         };
         QVERIFY(!aviso());
-        // As in the client: another thread brings them.
+        // Messages arrive on another thread, as in the client.
         QThread *pHilo = QThread::create([] {
             GetGestorKurioClient()->SetKuriosRecibidos({Recibido("ana", "uno"), Recibido("luis", "dos", VCKrtlMail::eAlerta)});
         });
@@ -54,7 +54,7 @@ private slots:
         QVERIFY(pHilo->wait());
         delete pHilo;
 
-        // Seen once, they are read, and the notice is gone.
+        // After the messages were shown once, they are read, and the button disappears.
         QString szRecibidos;
         QTimer::singleShot(0, &ventana, [&szRecibidos] {
             auto *pDlg = qobject_cast<VCMailDlg *>(QApplication::activeModalWidget());
@@ -109,7 +109,7 @@ private slots:
             if (auto *pAviso = qobject_cast<QMessageBox *>(pModal)) {
                 szAviso = pAviso->text();
                 pAviso->close();
-            } else if (pModal && !szAviso.isEmpty()) {    // what was written is back
+            } else if (pModal && !szAviso.isEmpty()) {    // shows the written text again
                 static_cast<QDialog *>(pModal)->reject();
             }
         });

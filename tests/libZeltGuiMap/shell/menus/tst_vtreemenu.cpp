@@ -30,7 +30,7 @@ class tst_VTreeMenu : public QObject
         SetActionLanzadorAction(Lanzador(pPadre, Modo::Accion), pAction->GetFullID());
         return pAction;
     }
-    // What can be seen, a level in brackets, disabled entries with a "-".
+    // Returns the visible entries. Lower levels are in brackets, and disabled entries begin with "-".
     static QString Visible(QTreeView const &vista, QModelIndex const &padre = QModelIndex())
     {
         QStringList aszPartes;
@@ -60,7 +60,7 @@ private slots:
         QCOMPARE(Visible(arbol), QString("Ventas(-Pedidos Facturas) Ver(Pantalla completa)"));
         QVERIFY(!arbol.setMenu("nada/NADA"));
 
-        // An object that goes takes its entry along; the menu itself, all of them.
+        // Deleting an object removes its entry. Deleting the menu removes all of them.
         solucion.pAplicacion->DeleteObjeto(pVentas);
         QCoreApplication::processEvents();
         QCOMPARE(Visible(arbol), QString("Ver(Pantalla completa)"));
@@ -94,7 +94,7 @@ private slots:
         QSignalSpy actions(&arbol, &VTreeMenu::objetoActivated);
         const auto punto = [&arbol](QModelIndex const &index) { return arbol.visualRect(index).center(); };
         const auto click = [&arbol](QPoint const &pos) { QTest::mouseClick(arbol.viewport(), Qt::LeftButton, {}, pos); };
-        const auto dobleClick = [&](QPoint const &pos) {             // as it arrives: a whole click first
+        const auto dobleClick = [&](QPoint const &pos) {             // a real double click begins with a whole click
             click(pos);
             QTest::mouseDClick(arbol.viewport(), Qt::LeftButton, {}, pos);
             QTest::mouseRelease(arbol.viewport(), Qt::LeftButton, {}, pos);
