@@ -64,7 +64,7 @@ inline void RuedaSoloConFoco(QWidget *pCampo)
 }
 
 // Calls vuelve, which gives the focus back to a field whose text is invalid. Waits until no mouse button is pressed:
-// earlier it would undo a click on "Cancel". False: the field is hidden, or another one is already waiting. Two fields
+// earlier it would undo a click on "Cancel". False: the field is hidden, or another one is already waiting, as the two
 // would take the focus from each other for ever.
 inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
 {
@@ -405,7 +405,7 @@ protected:
 
     void focusInEvent(QFocusEvent *pEvento) override
     {
-        LeeLoTecleado();                      // keeps a text that was accepted as the one to restore
+        LeeLoTecleado();                      // the accepted text becomes the one to restore
         Base::focusInEvent(pEvento);
     }
 

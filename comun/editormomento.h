@@ -172,7 +172,7 @@ private:
     }
 
     // Reads a text that is only a number, as the value of the selected section. Each separator before the number means one
-    // section further. False: the text is something else, or the number doesn't fit the section.
+    // section further. False: the text is something else, or has too many or too few digits for the section.
     bool LeeNumero(QString const &szTexto, VMomentoLeido &leido) const
     {
         static const QRegularExpression solo(QStringLiteral("^([/.:,-]*)(\\d\\d?|\\d{4})[/.:,-]?$"));
@@ -287,8 +287,8 @@ private:
             this->setSelectedSection(this->currentSection());
     }
 
-    // Starts typing, before a key changes the text. The key will replace the whole text. Only if it erases without a
-    // selection, or if something other than one section is selected, it changes the text in place.
+    // Starts typing, before a key changes the text. The key will replace the whole text. It changes the text in place only
+    // if it erases without a selection, or if something other than one section is selected.
     void Comienza(bool bBorra) override
     {
         const int nInicio = Linea()->selectionStart(), nLargo = Linea()->selectedText().size();

@@ -259,8 +259,8 @@ inline bool Separa(QString const &szTexto, int nDeFecha, QLocale const &locale, 
     partes.szFinal = szSeparador.trimmed();
     return true;
 }
-// True: between two parts stands at most one sign (in a time always the same one), and a blank separates date and time.
-// An incomplete date may end with a separator.
+// True: at most one sign stands between two parts, and a blank separates date and time. The signs before minutes and
+// seconds must be the same. An incomplete date may end with a separator.
 inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
 {
     const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos, QString const &szDelante) {

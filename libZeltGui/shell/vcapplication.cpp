@@ -97,8 +97,8 @@ static void RevisaTip(QWidget *pWidget)
         pWidget->setToolTip(TalCual(pWidget->toolTip()));
 }
 
-// Letters typed in a list within a second form one search text. After Return, Tab or an arrow key a
-// new text begins, as after each scanned code.
+// Letters typed in a list within a second form one search text. After Return, Tab or an arrow key a new text begins, so
+// that each scanned code is a text of its own.
 static void SigueLoTecleado(int nTecla, QString const &szTexto)
 {
     static bool bSigue = false;
@@ -128,7 +128,8 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
         const int nPlazo = pDetras->isExposed() ? 2000 : 200;     // hidden: the user may soon be back on this desktop
         QTimer::singleShot(nPlazo, pModal, [pModal] { pModal->setFlag(Qt::WindowDoesNotAcceptFocus, false); });
     }
-    if (pEvento->type() == QEvent::Expose && pObjeto == QGuiApplication::modalWindow())                // the focus is decided
+    // When the modal window appears, the window manager has decided which window gets the focus.
+    if (pEvento->type() == QEvent::Expose && pObjeto == QGuiApplication::modalWindow())
         QGuiApplication::modalWindow()->setFlag(Qt::WindowDoesNotAcceptFocus, false);
     // The parent of the clicked widget: the widget itself may disappear by the click, as a tab does by its close button.
     // For a click outside an open popup, which only the popup gets, it is the active window.

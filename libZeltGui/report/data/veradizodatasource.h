@@ -38,7 +38,9 @@ class VERadizoDataSource : public QObject
 public:
     enum DataSourceType : int { SQL, Text, XML, StringList, ItemModel, Custom };
     enum LocationType : int { Static, File, Http, Ftp, Parameter };
-    enum OpenRoles : int { Begin, Child, Group, Sub };  // when it is opened: at the start, per parent row, per group, as batch
+    // When a source is opened: at the start, for each row of its parent, or at a group. Sub: at the start; the whole
+    // report is then repeated for each of its rows.
+    enum OpenRoles : int { Begin, Child, Group, Sub };
     enum ConnectionType : int { Internal, External };   // a connection of the application, or the source's own
     // Roles of value(); from 0 up they are Qt's item roles.
     enum ValueRole { PlainValue = -1, HeaderEdit = -2, HeaderDecoration = -3, HeaderUser = -4, HeaderDisplay = -5, HeaderToolTip = -6 };

@@ -101,8 +101,8 @@ bool VERadizoDataSourceRelation::recordPositionChange(RecordAction action)
     return (!m_children.isEmpty() && m_children.first()->recordPositionChange(action)) || stepFor(m_children.value(0), action);
 }
 
-// Updates the children after a step. On a step back only `child` moves to its last row; the others show their
-// first row, as they did on the way forward.
+// Steps this node's source and updates its children. On a step back only `child` moves to its last row; the others show
+// their first row, as they did on the way forward.
 bool VERadizoDataSourceRelation::stepFor(VERadizoDataSourceRelation *child, RecordAction action)
 {
     if (!step(action))

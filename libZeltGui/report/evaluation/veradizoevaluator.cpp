@@ -229,7 +229,7 @@ QString VERadizoEvaluator::withValues(QString const &text, VERadizoQuoting quoti
     return expansion.text;
 }
 
-// Expands at most as many tokens as the text contains at the start: values may contain tokens too, and never
+// Expands at most as many tokens as the text contains at the start: values may contain tokens too, so it might never
 // end. A token without its "}" stays unchanged.
 void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem::SourceType type, VERadizoQuoting quoting)
 {
@@ -279,7 +279,8 @@ bool VERadizoEvaluator::lookUp(VERadizoItem::SourceType type, QString const &nam
     return true;
 }
 
-// For the value that was looked up last. The result is that of VERadizoDataSource::decimals().
+// Returns the decimals of the value that was looked up last, or one of the special values
+// of VERadizoDataSource::decimals().
 int VERadizoEvaluator::decimalsOf(VERadizoItem::SourceType type, QString const &name) const
 {
     if (type == VERadizoItem::DataSource)

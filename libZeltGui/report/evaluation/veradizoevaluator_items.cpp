@@ -60,7 +60,7 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
         return false;
     if (data->sourceType != VERadizoItem::Expression && data->sourceType != VERadizoItem::Template)
         text.remove(QLatin1Char('\n'));                 // line breaks typed after a name
-    QVariant value;                                     // not the last record's value
+    QVariant value;                                     // empty if nothing is found, not the last record's value
     VERadizoExpansion expansion;
     bool found = false;
     switch (data->sourceType) {

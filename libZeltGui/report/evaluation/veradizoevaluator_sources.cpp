@@ -199,7 +199,7 @@ bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &valu
 }
 
 // True if the detail provides all sources and columns that a total reads. If the expression names a column of the detail's
-// own source, it may also look up values in sources that no detail moves.
+// own source, it may also look up values in other sources that are opened at the start.
 bool VERadizoEvaluator::feeds(VERadizoSection const *detail, TotalInput const &input, bool byAnyName) const
 {
     VERadizoDataSource const *list = detail ? detail->dataSource : nullptr;

@@ -74,7 +74,8 @@ public:
     char attribToLatin1(QString const &name) const;                     // the first character, or NUL
     static double toReal(QString const &text);                          // always finite
 
-    // These functions don't change the value if the attribute is absent.
+    // These functions don't change the value if the attribute is absent. But without a
+    // font name readFont() calls setDefaultFont().
     void readAttrib(QString const &name, QString &value) const;
     void readAttrib(QString const &name, bool &value) const;
     void readAttrib(QString const &name, int &value) const;

@@ -251,7 +251,7 @@ void VERadizoBarcodeItem::render(QPainter *painter, QRectF const &rect, bool pai
     painter->restore();
 }
 
-// After a rotation by 90 degrees the barcode is outside its rectangle. Barcodes in stored reports
+// After a rotation by 90 degrees a part of the barcode is outside its rectangle. Barcodes in stored reports
 // are placed accordingly: don't change this.
 void VERadizoBarcodeItem::rotatePainter(QPainter *painter, QRectF const &rect) const
 {

@@ -35,7 +35,7 @@ public:
     VERadizoBarcodeData *barcodeData() const { return static_cast<VERadizoBarcodeData *>(itemData()); }
     static QString barcodeName(unsigned type);          // empty for unknown types
     bool isComposite() const;
-    bool update_barcode();                              // call it after changes; false: no output from zint
+    bool update_barcode();                              // call it after changes; false: no valid value, or zint hasn't finished
     void render(QPainter *painter, QRectF const &rect, bool paintsError);
     QImage toImage(QSize const &size);
     QPixmap toPixmap(QSize const &size);

@@ -37,7 +37,7 @@ void VERadizoPreviewPageContainer::createPages(bool layout)
         updateSizeAndPos();
 }
 
-// Creates pages when they become visible, not earlier: a column may have thousands.
+// Creates the pages that have become visible. Others are only created when needed: a column may have thousands.
 void VERadizoPreviewPageContainer::paintEvent(QPaintEvent *event)
 {
     for (int i = 0; i < m_places.size(); i++) {

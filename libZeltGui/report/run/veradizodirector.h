@@ -251,7 +251,7 @@ private:
     bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;
-    bool m_breaksBeforeRecord = false;                  // detail's page break: groups that end here are still open
+    bool m_breaksBeforeRecord = false;                  // in a detail's own page break: ended groups are still open
     QStack<VERadizoGroup *> m_activeGroups;             // groups whose header is printed; the innermost on top
     QStack<VERadizoGroup *> m_waitingGroups;            // the outermost on top
 

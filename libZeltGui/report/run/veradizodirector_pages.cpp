@@ -280,7 +280,7 @@ bool VERadizoDirector::placeOnNextPage(VERadizoSection *section, VERadizoGroup *
     const bool afterDetail = m_lastRenderedSection && m_lastRenderedSection->type == VERadizoSection::Detail;
     pageBreak(section->type == VERadizoSection::GroupHeader || (section->type == VERadizoSection::Detail && afterDetail), true);
     if (hasError())
-        return true;                                    // true: the caller would report a wrong section size
+        return true;                                    // not false: the caller would report a wrong section size
     if (section->anchorToPageFooter && section->breakRole == VERadizoSection::SectionOnly)     // other break roles need room below it
         anchorBottomPaintPosY(section);
     return section->printLock || placeSection(section, group, true);

@@ -105,7 +105,7 @@ void VERadizoDirector::takeParameters(VERadizoDataSource *source)
     }
 }
 
-// Resets the error handler, as borrowed sources outlive it.
+// Closes data sources and resets their error handler, as borrowed sources outlive it.
 bool VERadizoDirector::closeDataSources(bool all, VERadizoDataSource::OpenRoles role)
 {
     for (VERadizoDataSource *source : m_def->orderedDataSources()) {

@@ -7,7 +7,7 @@
 int MideTecla(QKeyEvent const *pTecla)
 {
     static QElapsedTimer trasLetra;
-    static ulong nHora = 0;                              // timestamp of that letter
+    static ulong nHora = 0;                              // timestamp of the last letter
     const int nEntre = int(pTecla->timestamp() - nHora);
     const int nEspera = nHora && pTecla->timestamp() && nEntre >= 0 ? qMax(0, int(trasLetra.elapsed()) - nEntre) : 0;
     if (nEspera && QApplication::keyboardInputInterval())

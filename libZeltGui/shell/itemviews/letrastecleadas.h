@@ -8,7 +8,7 @@ class VCLetrasTecleadas
 {
 public:
     bool Siguen() const { return m_ultima.isValid() && !m_ultima.hasExpired(QApplication::keyboardInputInterval()); }
-    void Espera() { m_ultima.start(); }                   // call it after a delay: the next letter isn't late
+    void Espera() { m_ultima.start(); }                   // call it after a delay: the next letter won't count as late
     QString const &Suma(QString const &szLetras)
     {
         if (!Siguen())

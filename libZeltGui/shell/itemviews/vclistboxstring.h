@@ -4,7 +4,7 @@
 #include <QVBoxLayout>
 #include <QWidget>
 
-// List with its own toolbar. Derived classes implement editItem(). Here it returns false, so no entry can be added.
+// List with its own toolbar. Derived classes implement editItem(). Here it returns false, so the user can't add entries.
 class VCListBoxString : public QWidget
 {
     Q_OBJECT

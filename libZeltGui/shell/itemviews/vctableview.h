@@ -9,7 +9,7 @@ public:
     explicit VCTableView(QWidget *pParent = nullptr);
 
 signals:
-    void signalTapAndHold(QModelIndex const &index);                    // for code that detects the gesture to emit
+    void signalTapAndHold(QModelIndex const &index);                    // callers that detect the gesture emit these two signals
     void signalTapAndHoldNoIndex();
 
 protected:

@@ -19,7 +19,7 @@ public:
     VCTreeItem *InsertChild(int nPosicion, void *pData, int nTag = 0);
     void DeleteAllChilds();                                             // the next rowCount() loads them again
     void ReinitRoot(void *pData);
-    void InvertirOrdenChilds();                                         // at every level
+    void InvertirOrdenChilds();                                         // at every level, but not below an only child
     void swapChilds(int nA, int nB);
 
     VCTreeItem *FindData(void *pData);                                  // searches this item, then each child's subtree

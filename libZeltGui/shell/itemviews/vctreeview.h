@@ -27,7 +27,7 @@ public:
     static QModelIndex moveCursor(QTreeView *pView, CursorAction accion, Qt::KeyboardModifiers modificadores);
 
 signals:
-    void signalTapAndHold(QModelIndex const &index);                    // for code that detects the gesture to emit
+    void signalTapAndHold(QModelIndex const &index);                    // callers that detect the gesture emit these two signals
     void signalTapAndHoldNoIndex();
 
 protected:

@@ -227,7 +227,7 @@ void Grid::dropTitle(QPoint const &point)
     }
 }
 
-// Also paints a bar where the dragged title would be inserted.
+// Paints the title that is being dragged, and a bar where it would be inserted.
 void Grid::paintDraggedTitle(QPainter &painter)
 {
     GridColumnBase const *column = m_view->getColumn(m_press.hit.column);

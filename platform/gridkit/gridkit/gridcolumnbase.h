@@ -127,7 +127,7 @@ public:
     int index() const { return m_index; }
     QString caption() const { return m_caption; }
     void setVisualIndex(int place);
-    void setBandIndex(int parent);                        // ignored if there is none, or if it lies below this band
+    void setBandIndex(int parent);                        // ignored if there is no such band, or it lies below this one
 
 private:
     int m_index;

@@ -30,7 +30,8 @@ enum GridEditorType {
     AutoEditor, StringEditor, MemoEditor, BlobEditor, NumericEditor, CheckBoxEditor, ComboBoxEditor, TableEditor,
     DateTimeEditor, TimeEditor, DateEditor, PictureEditor, PictureComboBoxEditor, DelegateEditor
 };
-// Events that can open an editor. Those named "Focused" are for a cell that already had the focus.
+// Events that can open an editor. Those named "Focused" are for a cell that already had the focus. The "Eating" flags are
+// no events: with them an open editor doesn't pass on its own events to the grid.
 enum Activation {
     Click = 1, ClickFocused = 2, MousePress = 4, MousePressFocused = 8, DblClick = 16, DblClickFocused = 32,
     KeyboardFocus = 64, KeyPress = 128, Enter = 256, KeyF2 = 512, EatingKeyEvents = 1024, EatingMouseEvents = 2048,

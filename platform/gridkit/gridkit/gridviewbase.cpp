@@ -230,8 +230,8 @@ void GridViewBase::dataChanged(QModelIndex const &first, QModelIndex const &last
     m_grid->viewport()->update();
 }
 
-// Keeps the focus on its record, and in sight. If the user has neither moved the focus nor
-// opened an editor, moves it to the first record.
+// Keeps the focus on its record, and in sight. Moves it to the first record if its own is hidden now, or if the user has
+// neither moved the focus nor opened an editor.
 void GridViewBase::orderChanged()
 {
     invalidate();

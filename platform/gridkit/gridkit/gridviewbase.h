@@ -51,7 +51,8 @@ public:
     int focusedRowIndex() const { return m_focusedRow.modelRowIndex(); }
     int focusedColumnIndex() const { return m_focusedColumn; }
     int focusedLine() const;                              // line of a record or group; -1: no focus
-    // These functions move the focus as the user does: they also scroll and select. A row that the filter hides is ignored.
+    // The next three functions move the focus as the user does: they also scroll and
+    // select. A row that the filter hides is ignored.
     void setFocusedRowIndex(int row, Qt::KeyboardModifiers modifiers = {}, bool edit = false);
     void setFocusedColumnIndex(int column);
     void focusLine(int line, Qt::KeyboardModifiers modifiers = {});

@@ -46,7 +46,7 @@ struct ByLanguage {
     }
 };
 
-// Adds a value. An empty one adds 0 to counts and sums. For other functions it only adds its
+// Adds a value. An empty one is counted, and adds 0 to a sum. For other functions it only adds its
 // keys, so that they have a row and a column.
 void addValue(VERadizoPivotTableModel *model, QVariant const &row, QVariant const &column, QVariant const &value, CrossTabData const &d)
 {
