@@ -1,6 +1,6 @@
 <?xml version="1.0" encoding="utf-8"?>
 <!DOCTYPE TS>
-<!-- Where a source text is in English, misspelt, or shares its Alt letter with its neighbour: customers translate by them as they are. Kept by hand. -->
+<!-- Corrects source texts that are in English or misspelt. The source texts stay unchanged, because customers' own translations refer to them. Edited by hand. -->
 <TS version="2.1" language="es" sourcelanguage="es">
 <context>
     <name>VCRegistro</name>

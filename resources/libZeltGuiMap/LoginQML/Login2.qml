@@ -45,7 +45,7 @@ Rectangle {
         if (config && config.color)
             colorBase = config.color
         if (state === "CONECTANDO" && theLogin.errorText() !== "")
-            edita(0, "FIC_FICHA")                        // errorText(): why the last login was of no use
+            edita(0, "FIC_FICHA")                        // the user must log in again: no automatic retry
         if (enLista)
             lista.forceActiveFocus()
     }

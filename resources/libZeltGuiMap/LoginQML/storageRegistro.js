@@ -104,8 +104,8 @@ function getConexiones(model) {
     }
 }
 
-// Adds the connections of the installation's Login.json to the model. Address and name always come from that file, user and
-// password only until the user has saved others.
+// Adds the connections of the installation's Login.json to the model. Address and name always come from that file. User and
+// password come from the database, which copies them from the file only when it first sees the connection.
 function setConexiones(model, lumoList) {
     for (var n = 0; n < lumoList.length; n++) {
         var lumo = lumoList[n]

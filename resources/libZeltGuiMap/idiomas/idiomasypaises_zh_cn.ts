@@ -1,6 +1,6 @@
 <?xml version="1.0" encoding="utf-8"?>
 <!DOCTYPE TS>
-<!-- What Qt calls languages and countries, by the Unicode locale data. Kept by hand. -->
+<!-- Names of the languages and countries of QLocale, from the Unicode locale data. Edited by hand. -->
 <TS version="2.1" language="zh_CN" sourcelanguage="en">
 <context>
     <name>QLocale::Country</name>

@@ -1,6 +1,6 @@
 <?xml version="1.0" encoding="utf-8"?>
 <!DOCTYPE TS>
-<!-- The menus of the code editor and the web engine, whose packages bring no current translation. Kept by hand. -->
+<!-- Menus and messages of the code editor and the web engine, whose packages have no current translation. Edited by hand. -->
 <TS version="2.1" language="es" sourcelanguage="en">
 <context>
     <name>QsciScintilla</name>

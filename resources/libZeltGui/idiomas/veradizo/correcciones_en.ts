@@ -1,6 +1,6 @@
 <?xml version="1.0" encoding="utf-8"?>
 <!DOCTYPE TS>
-<!-- Where a source text is misspelt or shares its Alt letter with its neighbour. Kept by hand. -->
+<!-- Replaces source texts that are misspelt or badly worded, or that use the same Alt key as a neighbour. Edited by hand. -->
 <TS version="2.1" language="en" sourcelanguage="en">
 <context>
     <name>VERadizoDataFormat</name>
