@@ -38,7 +38,9 @@ public:
 
     virtual QString loadQuery() const;                  // has one placeholder: the key
     virtual QString saveQuery() const;                  // has two placeholders: the definition and the key
-    virtual void evaluateParameters();                  // replaces {{name}} and $P{name} in the definition's text
+    // Replaces {{name}} and $P{name} in the text of the definition. load() calls it after reading, so only reportDefXML()
+    // and a later load from the text use the result.
+    virtual void evaluateParameters();
 
     void copyFrom(VERadizoSource const *other);         // everything except the parameters
     void addParameter(QString const &name, QString const &value) { m_parameters.insert(name, value); }
