@@ -9,20 +9,20 @@
 #include <QMenu>
 #include <QMenuBar>
 
-// The whole client program, in Spanish unless told otherwise, with its window open over a real server.
+// The client program with its window, connected to a real server. Its language is Spanish unless m_idioma is changed.
 class ClienteAbierto
 {
 public:
     bool AbreTaller() { return Abre({}, "/TALLER"); }
     bool AbreMuestras() { return Abre({"--specimens"}, "/MUESTRAS"); }
 
-    // From then on through a line that can be slow or silent; other clients go straight to the server.
+    // Opens an application over a line that tests can slow down or silence. Other clients connect directly to the server.
     bool EntraPorLinea(QString const &szInstancia)
     {
         m_pLinea = std::make_unique<LineaMala>(m_servidor.m_nPuerto);
         return Entra(szInstancia);
     }
-    // Another application of the same server, or the same one again.
+    // Ends the client and starts it again, with another application of the same server or with the same one.
     bool Entra(QString const &szInstancia)
     {
         m_szInstancia = szInstancia;
@@ -43,9 +43,9 @@ public:
 
     VCVentanaCliente *Ventana() const { return m_pCliente->m_pVentana.get(); }
     VCPVControl *Control() const { return Ventana()->GetControlActual(); }
-    // Of the menu bar, however deep; the first one with that text.
+    // Returns the first entry with this text in the menu bar and its submenus; null if there is none.
     QAction *Entrada(QString const &szTexto) const { return Busca(Ventana()->menuBar()->actions(), szTexto); }
-    // Chooses it, and lets its command run.
+    // Triggers a menu entry and handles pending events.
     void Elige(QString const &szTexto) const
     {
         QAction *pEntrada = Entrada(szTexto);
@@ -54,7 +54,7 @@ public:
         pEntrada->trigger();
         QCoreApplication::processEvents();
     }
-    // What another client finds stored: {TABLE, CODE, FIELD}.
+    // Returns a stored value, read by another client. campo: {TABLE, CODE, FIELD}.
     QString OtroClienteLee(QStringList const &campo) const
     {
         QProcess otro;
@@ -70,10 +70,10 @@ public:
     QString GetUrl() const { return m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + m_szInstancia; }
 
 private:
-    QTemporaryDir m_casa;                                 // outlives the client, which leaves its settings there
+    QTemporaryDir m_casa;                                 // must outlive m_pCliente, which saves its settings there
 
 public:
-    bool m_bDepurar = false;                              // as with /debug; before opening
+    bool m_bDepurar = false;                              // like the option /debug; set it before opening
     QLocale m_idioma {"es_ES"};
     ServidorPrueba m_servidor;
     std::unique_ptr<LineaMala> m_pLinea;

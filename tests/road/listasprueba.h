@@ -14,11 +14,11 @@
 
 inline VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
 
-// The client with the specimens, for tests of lists.
+// The client, with functions for tests of lists.
 class ListasPrueba : public ClienteAbierto
 {
 public:
-    // To be changed by the test.
+    // Returns an object of the application and allows the test to change it.
     static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)
     {
         VCMapObjeto *pObjeto = TallerPrueba::Objeto(eTipo, pszID);
@@ -27,7 +27,7 @@ public:
         pObjeto->GetCaja()->m_bBloqueada = true;
         return pObjeto;
     }
-    // Those records, or so many from the first on, in a view of the window.
+    // Opens a list of these records as a view of the window. Null if that fails.
     VCPVControlLista *Abre(VCMapObjeto const *pObjeto, VCTabladir const &fichas) const
     {
         VCIdentificadorRef tabla;
@@ -35,7 +35,8 @@ public:
         auto *pLista = new VCProcesadorListaClient(m_pCliente->m_pRaiz, tabla);
         pLista->SetTabladir(new VCTabladir(fichas));
         pLista->InitObjetoMain(pObjeto);
-        // From an event, as commands do: only then what Qt deletes later outlives a wait in the middle.
+        // Opens the view from an event, as commands do. Otherwise a nested event loop would already delete
+        // objects for which deleteLater() was called.
         bool bAbierta = false;
         QMetaObject::invokeMethod(Ventana(), [&] { bAbierta = Ventana()->addNewViewPVC(pLista, nullptr); }, Qt::QueuedConnection);
         QCoreApplication::sendPostedEvents(Ventana(), QEvent::MetaCall);
@@ -59,7 +60,7 @@ public:
         QApplication::setActiveWindow(Ventana());
     }
 
-    // Lets the button "Imprimir" of an order run a process over the order in its form.
+    // Makes the button "Imprimir" of the order form run this process with the order. Returns the process.
     static VCMapObjeto *ImprimirEjecuta(QByteArray const &baProceso)
     {
         VCMapObjeto *pFormulario = Objeto(EMITipoMapObjeto::Formulario, "F_ORDEN");
@@ -76,15 +77,15 @@ public:
         return pProceso;
     }
 
-    // To whatever has the focus.
+    // Sends the key to the widget with the focus.
     static void Tecla(Qt::Key eTecla, Qt::KeyboardModifiers modificadores = {})
     {
-        if (!QApplication::activeWindow())                // without a screen nobody hands it back when a dialog closes
+        if (!QApplication::activeWindow())                // without a window manager, no window is active after a dialog
             QApplication::setActiveWindow(GetMainWindow());
         QTest::keyClick(QApplication::focusWidget(), eTecla, modificadores);
         QCoreApplication::processEvents();
     }
-    // True: it is taken.
+    // Simulates drag and drop. True: the widget accepted the data.
     static bool Suelta(QMimeData const *pDatos, QWidget *pEn, QPoint const &punto)
     {
         QDragEnterEvent entra(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
@@ -92,7 +93,8 @@ public:
         QDropEvent suelta(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
         return entra.isAccepted() && QCoreApplication::sendEvent(pEn, &suelta) && suelta.isAccepted();
     }
-    // The menu key, down to that entry, Return; then its command runs. False: the menu doesn't offer it.
+    // Opens the context menu with the menu key, moves down to the entry and presses
+    // Return. False: the menu has no such entry.
     bool EligeConTeclado(QString const &szEntrada) const
     {
         bool bElegida = false;
@@ -114,7 +116,8 @@ public:
         return bElegida;
     }
 
-    // A handler of the object that counts its runs in a variable, until the answer is destroyed.
+    // Adds an event handler to the object that counts its runs in a variable. baAdemas: further instructions of the
+    // handler. Destroying the returned guard removes the handler and the variable.
     static auto Cuenta(VCMapObjeto *pObjeto, EMISignalEventoConnect eSignal, QByteArray const &baVariable, QByteArray const &baAdemas = {})
     {
         VCMapObjeto *pVariable = CreaVariable(pObjeto, baVariable, EMITipoVariable::Numerico);

@@ -4,7 +4,8 @@
 #include <QTcpSocket>
 #include <QTimer>
 
-// Stands between a program and its server: changes a byte now and then, in both directions, or hangs up.
+// Connects a program to its server. Unless m_bSana is true, changes random bytes in both
+// directions and sometimes closes the connection.
 class LineaCorrupta : public QTcpServer
 {
 public:
@@ -28,7 +29,9 @@ private:
         const auto pasa = [=] {
             QByteArray baDatos = pDesde->readAll();
             for (int n = m_bSana ? baDatos.size() : m_azar.bounded(nBytesPorFallo); n < baDatos.size(); n += 1 + m_azar.bounded(nBytesPorFallo)) {
-                QTimer::singleShot(1000, pDesde, &QTcpSocket::abort);          // who waits for what never comes would have to cancel
+                // The program may now wait for data that never arrive. Closing the
+                // connection ends that: no user is there to cancel.
+                QTimer::singleShot(1000, pDesde, &QTcpSocket::abort);
                 if (m_azar.bounded(10) == 0)
                     return pDesde->abort();
                 baDatos[n] = char(m_azar.bounded(2) ? m_azar.bounded(256) : baDatos[n] ^ (1 << m_azar.bounded(8)));

@@ -1,5 +1,5 @@
-// Each program in the hands of somebody who clicks and types at random: it must neither fall, hang nor complain.
-// SOLO="3+17-20" in the environment repeats only those gestures.
+// Runs each program with a user who clicks and types at random. It must not crash, hang or log messages.
+// SOLO="3+17-20" in the environment repeats only these gestures.
 #include "azar.h"
 #include "datosprueba.h"
 #include "lineacorrupta.h"
@@ -19,10 +19,11 @@ private:
     static QString Programa(QString const &szNombre) { return qEnvironmentVariable("BIN") + '/' + szNombre; }
     static void Copia(QString const &szDesde, QString const &szHasta) { QProcess::execute("cp", {"-r", szDesde + "/.", szHasta}); }
     static void Estropea(QString const &szCarpeta, QRandomGenerator &azar);
-    // Until it ends. False when it fell or complained; then its output has been printed. alEmpezar: it is open, and its user begins.
+    // Runs the program until it ends. False: it crashed or logged messages; its output has been printed.
+    // alEmpezar is called when the random user begins.
     static bool Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir,
                     std::function<void()> const &alEmpezar = [] {});
-    QTemporaryDir m_modelo;                              // a server's folder, and files to open
+    QTemporaryDir m_modelo;                              // data folder of a server, and files to open
 };
 
 void tst_Azar::initTestCase()
@@ -54,7 +55,8 @@ void tst_Azar::programas_data()
     }
 }
 
-// Half of its files lose their end or some bytes change. The database and Qt's compiled pages are their own libraries' business.
+// Damages about half of the folder's files: changes some bytes, and may cut off the end. Leaves out the database and
+// compiled QML pages, which are read by other libraries.
 void tst_Azar::Estropea(QString const &szCarpeta, QRandomGenerator &azar)
 {
     QStringList sendas;
@@ -129,7 +131,7 @@ void tst_Azar::programas()
         servidor.Para();
         Estropea(casa.path(), azar);
         Estropea(servidor.GetSenda(""), azar);
-        servidor.m_bGuardaAvisos = true;                 // it says which ones
+        servidor.m_bGuardaAvisos = true;                 // the server names the damaged files there
         QVERIFY(!servidor.Empieza() || Usa(programa, url(servidor.m_nPuerto), casa.path(), szOrden, false));
         const QString szAvisos = servidor.LeeAvisos();
         QVERIFY2(!szAvisos.contains("Sanitizer") && !szAvisos.contains("runtime error"), qPrintable(szAvisos));

@@ -1,5 +1,5 @@
-// A user who clicks, drags and types at random in any of the programs, on the road that the real events take.
-// Qt loads it into the program: tst_azar.cpp tells how.
+// A plugin that plays a user who clicks, drags and types at random. It works in any of the programs, and sends events as
+// the platform plugins of Qt do. tst_azar.cpp shows how Qt loads it.
 #include <QAbstractButton>
 #include <QAbstractItemView>
 #include <QAbstractSlider>
@@ -29,13 +29,14 @@
 #include <qpa/qwindowsysteminterface.h>
 #include <unistd.h>
 
-using Sistema = QWindowSystemInterface;                   // what the platform's plugins call
+using Sistema = QWindowSystemInterface;                   // interface that platform plugins use
 
 extern "C" void __sanitizer_print_stack_trace() __attribute__((weak));
 
-// What is logged is a complaint, with its stack where the sanitizers are. Not so what a missing screen, printer or font explains, what Qt's
-// views say when their row goes between a click and the editor that it opens, and its list of files when one of them is deleted, a
-// dock that a damaged layout names, a picture in a QML page that a bad line loses, and KDE's styles without its desktop.
+// Prints the program's log messages, which make the test fail. With a sanitizer it also prints the stack.
+// Leaves out messages with a harmless cause: a missing screen, printer or font; a row or file that was
+// deleted while Qt's views used it; a dock that a damaged layout names; a picture of a QML page that was lost
+// on a bad line; KDE's styles without its desktop.
 static void AlQuejarse(QtMsgType, QMessageLogContext const &, QString const &szTexto)
 {
     for (char const *pszNormal : {"This plugin does not support", "Data set on unsupported clipboard mode", "Sandboxing disabled",
@@ -54,7 +55,7 @@ static void AlQuejarse(QtMsgType, QMessageLogContext const &, QString const &szT
 class VCUsuarioAlAzar : public QObject
 {
 public:
-    // "SEED GESTURES" or "SEED GESTURES 3+17-20": only those of its gestures.
+    // szOrden: "SEED GESTURES", or "SEED GESTURES 3+17-20" to run only gestures 3 and 17 to 20.
     explicit VCUsuarioAlAzar(QString const &szOrden)
     {
         const QStringList partes = szOrden.split(' ');
@@ -63,7 +64,7 @@ public:
         for (QString const &szTramo : partes.value(2).split('+', Qt::SkipEmptyParts))
             m_tramos.append({szTramo.section('-', 0, 0).toInt(), szTramo.section('-', -1).toInt()});
         qInstallMessageHandler(AlQuejarse);
-        std::signal(SIGALRM, [](int) { std::abort(); });  // with the stack of what doesn't end
+        std::signal(SIGALRM, [](int) { std::abort(); });  // the program hangs: abort there, for the stack
         QTimer::singleShot(0, this, &VCUsuarioAlAzar::Tic);
     }
 
@@ -72,7 +73,7 @@ private:
     template <typename Lista> auto Uno(Lista const &lista) { return lista[m_azar.bounded(int(std::size(lista)))]; }
     bool UnaDe(int nVeces) { return m_azar.bounded(nVeces) == 0; }
 
-    // One event at a time, each in whatever loop the program runs by then: dialogs and menus have theirs.
+    // Executes one event at a time, in whichever event loop is running: dialogs and menus have their own.
     void Tic();
     void NuevoGesto();
     void Di(QString const &szGesto) const { Escribe(QStringLiteral("%1 %2").arg(m_nGesto).arg(szGesto)); }
@@ -104,15 +105,16 @@ private:
     int m_nGesto = 0;
     QList<QPair<int, int>> m_tramos;                     // empty: all gestures
     QRandomGenerator m_azar;
-    QQueue<Paso> m_pasos;                                // of the present gesture
+    QQueue<Paso> m_pasos;                                // remaining events of the current gesture
     QDeadlineTimer m_espera;
-    int m_nMilisegundos = 1;                             // of the events: a pause between clicks makes them single ones
+    // Time stamp of the events. Each gesture adds a second, so that two clicks aren't taken for a double click.
+    int m_nMilisegundos = 1;
     QPointer<QWidget> m_pAviso;
     int m_nAvisosSeguidos = 0;
-    QDeadlineTimer m_plazo {QDeadlineTimer::Forever};    // once it is being left
+    QDeadlineTimer m_plazo {QDeadlineTimer::Forever};    // for ending the program; set by Acaba()
 };
 
-constexpr int nSegundosMaximos = 100;                    // for one event, and to leave
+constexpr int nSegundosMaximos = 100;                    // for one event, and for ending the program
 
 static QString Nombre(QWidget const *pWidget)
 {
@@ -143,7 +145,7 @@ void VCUsuarioAlAzar::NuevoGesto()
     }
     if (!m_tramos.isEmpty() && std::none_of(m_tramos.begin(), m_tramos.end(), [this](auto t) { return t.first <= m_nGesto && m_nGesto <= t.second; }))
         return;
-    m_azar.seed(m_nSemilla * 1000003 + quint32(m_nGesto));              // so that the others can be left out
+    m_azar.seed(m_nSemilla * 1000003 + quint32(m_nGesto));              // a seed for each gesture: others can be left out
     m_nMilisegundos += 1000;
     QWidget *pVentana = QApplication::activePopupWidget();
     if (!pVentana)
@@ -169,7 +171,7 @@ void VCUsuarioAlAzar::NuevoGesto()
     if (!pVentana || !pVentana->windowHandle())
         return;
     if (QApplication::activeWindow() != pVentana && pVentana->windowType() != Qt::Popup && !(pVentana->windowFlags() & Qt::WindowDoesNotAcceptFocus)) {
-        pVentana->activateWindow();                      // without a screen nobody else does
+        pVentana->activateWindow();                      // without a window manager nothing else does so
         QApplication::setActiveWindow(pVentana);
     }
     if (auto *pMenu = qobject_cast<QMenu *>(pVentana))
@@ -213,7 +215,7 @@ void VCUsuarioAlAzar::Arrastra(QWidget *pDesde, QPoint const &desde, QWidget *pH
     Raton(pDesde, fin, QEvent::MouseButtonRelease, Qt::LeftButton);
 }
 
-// To the window that has the focus by then.
+// Sends a key to the window that has the focus when the event is executed.
 void VCUsuarioAlAzar::Tecla(int nTecla, Qt::KeyboardModifiers modificadores, QString const &szTexto)
 {
     for (const QEvent::Type eTipo : {QEvent::KeyPress, QEvent::KeyRelease}) {
@@ -240,7 +242,7 @@ void VCUsuarioAlAzar::Pulsa(QKeySequence const &teclas)
     }
 }
 
-// --- What it does ------------------------------------------------------------------------------------------------------
+// --- Gestures ----------------------------------------------------------------------------------------------------------
 
 QString VCUsuarioAlAzar::Texto()
 {
@@ -253,7 +255,8 @@ QString VCUsuarioAlAzar::Texto()
     return szTexto;
 }
 
-// What covers a point, or something that can be used: each class has the same chance, however many there are of it.
+// Returns the widget at a random point, or a random one, mostly of those that users can operate. Then each class has
+// the same chance, however many widgets it has.
 QWidget *VCUsuarioAlAzar::Control(QWidget *pVentana)
 {
     if (UnaDe(3)) {
@@ -319,7 +322,7 @@ void VCUsuarioAlAzar::EnMenu(QMenu *pMenu)
     Clic(pMenu, pMenu->actionGeometry(pEntrada).center(), Qt::LeftButton);
 }
 
-// Only files of its own folder are opened, written or deleted.
+// Chooses a file of the current folder, or cancels. Other folders aren't touched.
 void VCUsuarioAlAzar::EnFicheros(QFileDialog *pDialogo)
 {
     const bool bGuardar = pDialogo->acceptMode() == QFileDialog::AcceptSave;
@@ -342,7 +345,7 @@ void VCUsuarioAlAzar::EnFicheros(QFileDialog *pDialogo)
     });
 }
 
-// One of its menus, however deep it stands.
+// Triggers a random entry of the window's menus and submenus.
 void VCUsuarioAlAzar::EligeEntrada(QWidget const *pVentana)
 {
     QList<QAction *> entradas;
@@ -450,7 +453,7 @@ void VCUsuarioAlAzar::EnVentana(QWidget *pVentana)
     }
 }
 
-// Leaves the program as a user does who wants none of his changes.
+// Closes one window or dialog after another until the program ends. Mostly discards unsaved changes.
 void VCUsuarioAlAzar::Acaba()
 {
     m_pasos.clear();
@@ -472,7 +475,7 @@ void VCUsuarioAlAzar::Acaba()
         if (UnaDe(7))
             pBoton = Uno(pPregunta->buttons());
         (pBoton ? pBoton : pPregunta->buttons().first())->click();
-        m_espera.setRemainingTime(5);                    // its loop ends first
+        m_espera.setRemainingTime(5);                    // lets the message box's event loop end first
     } else if (QWidget *pDialogo = QApplication::activeModalWidget()) {
         pDialogo->close();
     } else {
@@ -481,8 +484,8 @@ void VCUsuarioAlAzar::Acaba()
         for (QWidget *pVentana : QApplication::topLevelWidgets()) {
             ventanas.append(pVentana);
             for (QAction *pEntrada : bSuelta ? pVentana->findChildren<QAction *>() : QList<QAction *>()) {
-                if (pEntrada->text() == QLatin1String("Retener o soltar las vistas")) {     // that specimen lets nothing be closed
-                    m_espera.setRemainingTime(5);        // it runs before the next attempt
+                if (pEntrada->text() == QLatin1String("Retener o soltar las vistas")) {     // this example keeps all views open
+                    m_espera.setRemainingTime(5);        // lets the command run before the next attempt
                     return pEntrada->trigger();
                 }
             }

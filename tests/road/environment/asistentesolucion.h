@@ -3,7 +3,7 @@
 #include <QPushButton>
 #include <QTest>
 
-// Goes through the solution wizard by keys, for a data project and an application that inherits it. The names are ASCII.
+// Fills in the solution wizard with keys: a data project and an application that inherits it. The names must be ASCII.
 inline void RellenaNuevaSolucion(QWidget *pDialogo, QString const &szSolucion, QString const &szDatos, QString const &szAplicacion)
 {
     auto *pAsistente = qobject_cast<VCNuevaSolucionWizard *>(pDialogo);

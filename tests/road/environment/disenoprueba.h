@@ -9,7 +9,7 @@
 #include <QTreeView>
 #include <QUndoStack>
 
-// Works the designer of a form or a report. The mouse goes through the window, as the user's does.
+// Operates the designer of a form or a report (informe). Mouse events are sent to the window, as real ones are.
 struct DisenoPrueba
 {
     using T = EMITipoMapObjeto;
@@ -25,7 +25,7 @@ struct DisenoPrueba
     QList<VCMapObjeto *> Elegidos() const { return Lienzo()->GetMapObjetosSeleccionados(); }
     QRect Visto(VCMapObjeto const *pControl) const { return Lienzo()->BuscaFantasma(pControl)->GetRect(); }
     QList<VCMapObjeto const *> Controles() const { return FilasSelector::Hijos(m_pVista->GetMapObjeto(), T::Control); }
-    // The first of that kind that shows that formula.
+    // Returns the first control of this type whose content is this formula; null if there is none.
     static VCMapObjeto *Control(VCMapObjeto const *pFormulario, K eTipo, char const *pszContenido)
     {
         for (VCMapObjeto const *pControl : FilasSelector::Hijos(pFormulario, T::Control)) {
@@ -60,7 +60,7 @@ struct DisenoPrueba
         m_p->Calma();
     }
 
-    // Its row in the dock "Campos" becomes the current one.
+    // Makes the field's row in the dock "Campos" current.
     QTreeView *SenalaCampo(QString const &szCampo) const
     {
         auto *pArbol = m_p->EnDock<QTreeView>("Campos");
@@ -70,7 +70,7 @@ struct DisenoPrueba
         pArbol->setCurrentIndex(pModel->match(pModel->index(0, 0, pModel->index(0, 0)), Qt::DisplayRole, szCampo, 1, Qt::MatchExactly).value(0));
         return pArbol;
     }
-    // What a drag from that dock ends in: there is no real one without a screen.
+    // Simulates dragging a field from the dock "Campos" to pLienzo. Tests without a screen have no real drag and drop.
     void SueltaCampo(QString const &szCampo, VCTrackerContenedor *pLienzo, QPoint const &punto) const
     {
         QTreeView const *pArbol = SenalaCampo(szCampo);

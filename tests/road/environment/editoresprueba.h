@@ -8,7 +8,7 @@
 #include <QLineEdit>
 #include <QUndoStack>
 
-// Works the edit view that was opened last, one of those around a tree.
+// Operates the edit view that was opened last, which must contain a tree.
 struct EditoresPrueba
 {
     using T = EMITipoMapObjeto;
@@ -34,7 +34,7 @@ struct EditoresPrueba
         Accion(szTexto)->trigger();
         m_p->Calma();
     }
-    // The entry of that text, or else the first that holds it.
+    // Selects the entry with this text or, if there is none, the first one that contains it.
     void EligeEnLista(QWidget *pWidget, QString const &szTexto) const
     {
         auto *pCombo = qobject_cast<QComboBox *>(pWidget);
@@ -45,7 +45,7 @@ struct EditoresPrueba
         emit pCombo->activated(nFila);
         m_p->Calma();
     }
-    // The text of the file; it stays among the pictures.
+    // Exports the view to a PDF file and returns its text. Without szSenda the file is kept only if FOTOS names a folder.
     QString ExportaPdf(QString const &szPropuesto, QString szSenda = QString()) const
     {
         const QTemporaryDir carpeta;

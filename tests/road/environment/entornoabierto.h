@@ -19,7 +19,8 @@
 #include <QMenu>
 #include <QMenuBar>
 
-// In place of QTEST_MAIN. Without the program's net for "not locked": a test that throws it ends.
+// Replaces QTEST_MAIN. Changing a box that isn't locked throws an exception, which ends the
+// test: only VCAplicacionEntorno catches it.
 #define ENTORNO_MAIN(Prueba) ENTORNO_MAIN_CON(QApplication, Prueba)
 #define ENTORNO_MAIN_CON(Aplicacion, Prueba) \
     int main(int argc, char *argv[]) \
@@ -30,7 +31,7 @@
         return QTest::qExec(&prueba, argc, argv); \
     }
 
-// The main objects of all boxes.
+// Returns the top-level objects of all boxes.
 inline QList<VCMapObjeto *> Principales()
 {
     QList<VCMapObjeto *> objetos;
@@ -42,11 +43,12 @@ inline QList<VCMapObjeto *> Principales()
     return objetos;
 }
 
-// The whole development environment, in Spanish and with its real window, on the workshop and the specimens.
+// The development environment with its real window. Opens the workshop application (taller) and the examples (muestras).
 class EntornoAbierto
 {
 public:
-    // On a server, as "ana", no box held yet; bConFichas adds the records, for tests that ask a client afterwards.
+    // Opens the solution on a server, as user "ana". No box is locked yet. bConFichas: also creates
+    // records, for tests that read them with a client.
     bool AbreEnServidor(bool bConFichas = false)
     {
         const bool bDatos = bConFichas ? Taller({"data", m_servidor.GetSenda(""), "--specimens"})
@@ -55,7 +57,7 @@ public:
                 && m_servidor.Verbo({"user", "ana"}) == 0;
         return bDatos && m_servidor.Empieza() && Empieza() && Solucion().Abre(QUrl(GetUrl("/Taller")));
     }
-    // As a local solution: quicker, and every box may be changed.
+    // Opens a local solution. This is faster, and all boxes may be changed.
     bool AbreLocal(char const *pszIdioma = "es_ES")
     {
         VCSitio *pSitio = Empieza(pszIdioma) ? GetEstibador()->NewSitioLocal("Taller", false, QString()) : nullptr;
@@ -64,7 +66,7 @@ public:
             pSitio->GetPathLocal(szCarpeta);
         return pSitio && Taller({"boxes", szCarpeta, "--specimens"}) && Solucion().Abre(pSitio);
     }
-    // With no solution. Again: the program ends and starts anew in the same home.
+    // Starts the environment without a solution. If it is running already, ends it first and keeps its home folder.
     bool Empieza(char const *pszIdioma = "es_ES")
     {
         m_pEntorno.reset();
@@ -73,7 +75,7 @@ public:
         QSettings ajustes("Korlan", "Drafton");
         ajustes.setValue("Locale", pszIdioma);
         ajustes.setValue("IsTheSystemLocale", false);
-        ajustes.setValue("MainWindow/Size", QSize(1400, 860));       // however small the screen
+        ajustes.setValue("MainWindow/Size", QSize(1400, 860));       // also on a small screen
         m_pEntorno = std::make_unique<VCEntorno>();
         return QTest::qWaitForWindowActive(&Ventana());
     }
@@ -81,16 +83,16 @@ public:
     VCVentanaEntorno &Ventana() const { return *m_pEntorno->m_pVentana; }
     VCSolucionAbierta &Solucion() const { return Ventana().GetSolucion(); }
     VCArbolProyecto &Arbol() const { return *Ventana().findChild<VCArbolProyecto *>(); }
-    // The widget of that class in a dock, by the dock's name; null without it.
+    // Returns the widget of this class in the dock of this name; null if there is none.
     template <typename Widget> Widget *EnDock(char const *pszDock) const
     {
         auto *pDock = Ventana().findChild<QDockWidget *>(pszDock);
         return pDock ? pDock->findChild<Widget *>() : nullptr;
     }
 
-    // TALLERDAT, TALLER, MUESTRASDAT, MUESTRAS.
+    // pszAlias: TALLERDAT, TALLER, MUESTRASDAT or MUESTRAS.
     static VCMapCaja *Caja(char const *pszAlias) { return GetEstibador()->GetCajaByAlias(pszAlias); }
-    static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)        // of whichever box
+    static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)        // in any box
     {
         for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
             if (VCMapObjeto *pObjeto = pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(pszID)))
@@ -98,7 +100,7 @@ public:
         }
         return nullptr;
     }
-    // The main objects in which the system's own check finds an error.
+    // Returns the identifiers of the top-level objects in which the program's own check finds errors.
     static QStringList GetErrores()
     {
         QList<VCMapErrorInfo *> errores;
@@ -110,7 +112,7 @@ public:
         qDeleteAll(errores);
         return aszObjetos;
     }
-    // Its row becomes the current one of the project tree, which takes the focus.
+    // Selects the object's row in the project tree, and sets the focus to the tree.
     void Senala(VCMapObjeto *pObjeto) const
     {
         Ventana().Localiza(pObjeto);
@@ -123,7 +125,8 @@ public:
         return dynamic_cast<Vista *>(pVista);
     }
 
-    // Of the menu bar, by the beginning of its text without "&"; a whole text goes first.
+    // Returns the command of the menu bar with this text (without "&") or, if there is none, the first one whose text
+    // begins with it. Null if there is none either.
     QAction *Entrada(QString const &szTexto) const
     {
         Calma();
@@ -145,19 +148,20 @@ public:
         pEntrada->trigger();
         Calma();
     }
-    // To whatever has the focus: "Ctrl+Z".
+    // Sends keys such as "Ctrl+Z" to the widget with the focus.
     void Pulsa(char const *pszTeclas) const
     {
         Calma();
         QTest::keySequence(QApplication::focusWidget() ? QApplication::focusWidget() : &Ventana(), QKeySequence(pszTeclas));
         Calma();
     }
-    void Escribe(QString const &szTexto) const           // ASCII, and Return
+    void Escribe(QString const &szTexto) const           // only ASCII; then presses Return
     {
         QTest::keyClicks(QApplication::focusWidget(), szTexto);
         Pulsa("Return");
     }
-    // Lets the window catch up. Nobody gives it the focus back after a dialog where there is no window manager.
+    // Handles pending events. Also activates the window again after a dialog, as there may
+    // be no window manager that does so.
     void Calma() const
     {
         QCoreApplication::processEvents();
@@ -166,14 +170,15 @@ public:
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
         QCoreApplication::processEvents();
     }
-    // Into the folder that FOTOS names, if it does: entorno_NAME.png.
+    // Saves a picture entorno_NAME.png in the folder that the environment variable FOTOS names. Does nothing without FOTOS.
     void Foto(QString const &szNombre, QWidget *pWidget = nullptr) const
     {
         Retrata(pWidget ? pWidget : &Ventana(), "entorno_" + szNombre, 100);
     }
 
     QString GetUrl(QString const &szSenda) const { return m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + szSenda; }
-    // What a client that opens the application anew finds stored: {TABLE, CODE, FIELD}. "?" when it fails.
+    // Returns a stored value, read by a client that opens the application anew. campo:
+    // {TABLE, CODE, FIELD}. "?" if that fails.
     QString ClienteLee(QStringList const &campo) const
     {
         QProcess cliente;
@@ -182,7 +187,7 @@ public:
         return cliente.exitCode() == 0 ? QString::fromUtf8(cliente.readAllStandardOutput()).trimmed() : "?";
     }
     QString m_szOtro = "luis";
-    // Another developer takes the lock of a box; with an image he saves that and gives the lock up.
+    // Lets another developer lock the box. With an image, he also saves it as the box's new version and unlocks the box.
     bool OtroBloquea(VCMapCaja const *pCaja, QByteArray const &baImagenComprimida = QByteArray())
     {
         QList<VCSitio *> sitios;
@@ -211,7 +216,7 @@ public:
 private:
     static bool Taller(QStringList const &argumentos) { return QProcess::execute(qEnvironmentVariable("BIN") + "/taller", argumentos) == 0; }
 
-    QTemporaryDir m_casa;                                // outlives the program, which leaves its settings there
+    QTemporaryDir m_casa;                                // must outlive m_pEntorno, which saves its settings there
     VCGestorEnganchesClient m_otro;
     QString m_szClaveOtro;
 

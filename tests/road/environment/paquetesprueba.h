@@ -7,7 +7,7 @@
 
 using AnteDialogo = std::function<void(QWidget *)>;
 
-// Of the open solution, through its menu.
+// Creates an installation package of the open solution, with the menu command.
 inline void Empaqueta(EntornoAbierto const &e, QString const &szPaquete, AnteDialogo const &rellena = {})
 {
     AlAbrirDialogo([&](QWidget *pDialogo) {
@@ -20,7 +20,8 @@ inline void Empaqueta(EntornoAbierto const &e, QString const &szPaquete, AnteDia
     e.Elige("Crear paquete de instalación");
 }
 
-// On the server of the last login. Answers the wizard's steps, and "FIN" if it came to its last page.
+// Installs a package on the server of the last login. Returns the steps that the wizard lists,
+// followed by "FIN" if it reached its last page.
 inline QStringList Instala(EntornoAbierto const &e, QString const &szPaquete, AnteDialogo const &antesDeInstalar = {})
 {
     QStringList aszPasos;
@@ -50,7 +51,7 @@ inline QStringList Instala(EntornoAbierto const &e, QString const &szPaquete, An
     return aszPasos;
 }
 
-// An empty server with its administrator; the environment leaves its solution and logs in there.
+// Starts an empty server with the administrator "ana", closes the open solution and logs in there.
 inline bool PasaA(EntornoAbierto const &e, ServidorPrueba &servidor)
 {
     return servidor.Verbo({"user", "ana"}) == 0 && servidor.Empieza() && e.Solucion().Cierra()

@@ -1,4 +1,4 @@
-// The development environment as a developer uses it: solutions, locks, the project's trees, undo, saving.
+// The development environment as a developer uses it: solutions, locks, project trees, undo, saving.
 #include "asistentesolucion.h"
 #include "boxes/files/vcbankfile.h"
 #include "browse/gallery/vcgaleriaobjetosmodel.h"
@@ -35,7 +35,7 @@
 using T = EMITipoMapObjeto;
 using E = EntornoAbierto;
 
-// Stands in for the editors, whichever there are.
+// A simple edit view that replaces the real editors.
 struct VistaSencilla : VCMapObjetoEditView
 {
     explicit VistaSencilla(VCMapObjeto *pObjeto) : VCMapObjetoEditView(pObjeto)
@@ -92,7 +92,7 @@ class tst_Entorno : public QObject
         VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pEn, &eTipo);
         VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, crea());
     }
-    // The box as it is here, with the comment "de luis".
+    // Another user saves the box as it is here, with the comment "de luis".
     bool OtroGuarda(VCMapCaja *pCaja)
     {
         QByteArray baImagen;
@@ -115,7 +115,7 @@ class tst_Entorno : public QObject
         m_p->Pulsa("Ctrl+Alt+N");
         m_p->Ventana().MuestraDock(&m_p->Arbol());
     }
-    // A local solution "Tienda", with its data project current.
+    // Creates a local solution "Tienda" with the wizard. Its data project is then the current box.
     void NuevaSolucion()
     {
         QVERIFY(m_p->Empieza());
@@ -152,7 +152,7 @@ private slots:
         m_p->Ventana().findChild<QDockWidget *>("Objetos")->setFloating(true);
         AlAvisar(m_szAviso, QMessageBox::Save);
         QVERIFY(m_p->Ventana().close());
-        QApplication::closeAllWindows();                 // as Qt does at the end
+        QApplication::closeAllWindows();                 // as Qt does when the program ends
 
         QVERIFY(m_p->Empieza("en_US"));
         auto *pSuelto = m_p->Ventana().findChild<QDockWidget *>("Objetos");
@@ -164,7 +164,7 @@ private slots:
             auto *pArbol = pDialogo->findChild<QTreeView *>();
             QCOMPARE(Filas(pArbol->model()), "Local(Tienda)");
             pArbol->setCurrentIndex(pArbol->model()->index(0, 0));
-            QTest::keyClick(pArbol, Qt::Key_Return);                         // a group is no solution
+            QTest::keyClick(pArbol, Qt::Key_Return);                         // a group, not a solution: does nothing
             QTest::keyClick(pArbol, Qt::Key_Down);
             m_p->Foto("abrir", pDialogo);
             QTest::keyClick(pArbol, Qt::Key_Return);
@@ -174,7 +174,8 @@ private slots:
         QCOMPARE(m_p->Ventana().GetCajaActual()->m_szNombre, "Tienda");
     }
 
-    // Half of it isn't stored while he looks something up, and he goes on behind it.
+    // A half-typed identifier isn't stored when the user changes to another program. When
+    // he comes back, he can continue typing.
     void unIdentificadorAMediasSigueTrasOtroPrograma()
     {
         QVERIFY(m_p->AbreLocal());
@@ -192,7 +193,7 @@ private slots:
         QCOMPARE(pFormulario->GetIdentificador().GetTexto(), "F_CLIENTES");
         QCOMPARE(renombra("F_SOCIO"), "F_CLIENTES");
         AlAvisar(m_szAviso, QMessageBox::Cancel);
-        QVERIFY(!m_p->Ventana().close());                // from there
+        QVERIFY(!m_p->Ventana().close());                // closed while another program is active
         QCOMPARE(pFormulario->GetIdentificador().GetTexto(), "F_SOCIO");
     }
 
@@ -269,7 +270,7 @@ private slots:
         QVERIFY(!m_p->Entrada("Pegar")->isEnabled());
 
         m_p->Senala(E::Objeto(T::Proceso, "CERRAR_ORDENES"));
-        AlAvisar(m_szAviso, QMessageBox::Yes);           // it is in use
+        AlAvisar(m_szAviso, QMessageBox::Yes);           // warns that the process is in use
         m_p->Pulsa("Ctrl+X");
         QVERIFY(!E::Objeto(T::Proceso, "CERRAR_ORDENES"));
         m_p->Ventana().SetCajaActual(E::Caja("MUESTRAS"));
@@ -282,7 +283,7 @@ private slots:
         m_p->Senala(E::Objeto(T::Proceso, "JS_XML"));
         m_p->Pulsa("Ctrl+C");
         m_p->Ventana().SetCajaActual(E::Caja("TALLER"));
-        AlAvisar(m_szAviso);                             // its script stays behind
+        AlAvisar(m_szAviso);                             // warns that the script file isn't copied
         m_p->Pulsa("Ctrl+V");
         QVERIFY2(m_szAviso.contains("xml.js"), qPrintable(m_szAviso));
         m_p->Pulsa("Ctrl+Z");
@@ -305,7 +306,7 @@ private slots:
         Comenta(pTabla, "c");
         QCOMPARE(m_p->Entrada("Deshacer")->iconText(), "Deshacer: Modificar comentarios de Tabla CLIENTES");
 
-        QTest::keyClicks(QApplication::focusWidget(), "x");                  // what is being typed goes first
+        QTest::keyClicks(QApplication::focusWidget(), "x");                  // undone first, as it was typed last
         for (char const *pszQueda : {"c|b", "a|b", "a|", "sin editor|", "|", "|"}) {
             m_p->Pulsa("Ctrl+Z");
             QCOMPARE(comentarios(), pszQueda);
@@ -315,13 +316,14 @@ private slots:
             m_p->Pulsa("Ctrl+Y");
             QCOMPARE(comentarios(), pszQueda);
         }
-        m_p->Ventana().CierraVistas([](QWidget *) { return true; });         // the first step would now take back "a" and "c"
+        // After this, undoing "sin editor" would also undo "a" and "c". That step is dropped.
+        m_p->Ventana().CierraVistas([](QWidget *) { return true; });
         for (int n = 0; n < 2; n++)
             m_p->Pulsa("Ctrl+Z");
         QCOMPARE(comentarios(), "c|");
     }
 
-    // Whatever has been chosen there since, and whatever tab is in front.
+    // A change made in the project tree can be undone there, whatever object is selected and whatever tab is in front.
     void loHechoEnElArbolSeDeshaceEnEl()
     {
         QVERIFY(m_p->AbreLocal());
@@ -343,11 +345,12 @@ private slots:
         QCOMPARE(estado(), "SOCIOS|guardado");
         m_p->Senala(E::Objeto(T::Marco, "AUTOEXEC"));
         m_p->Ventana().MuestraDock(m_p->EnDock<QTreeView>("Propiedades"));
-        m_p->Pulsa("Ctrl+Z");                                // there only what is in sight
+        m_p->Pulsa("Ctrl+Z");                                // from the property grid: only changes of the current view
         QCOMPARE(estado(), "SOCIOS|");
     }
 
-    // Those made without an editor, too, whether their object still names it or not.
+    // Undo steps that contain a form follow the renaming of a field: the restored form uses the new identifier. This holds
+    // for a change without an editor and for a deletion.
     void losPasosDelProyectoSiguenAUnRenombrado()
     {
         QVERIFY(m_p->AbreLocal());
@@ -455,7 +458,7 @@ private slots:
         QVERIFY(m_p->AbreLocal());
         m_p->Ventana().SetCajaActual(E::Caja("TALLER"));
         AlAbrirDialogo([this](QWidget *pDialogo) {
-            m_szAviso = Accion(pDialogo, "&Negrita")->shortcut().toString();           // it speaks Spanish here too
+            m_szAviso = Accion(pDialogo, "&Negrita")->shortcut().toString();           // the designer's texts are in Spanish here too
             const std::unique_ptr<QWidget> pControl(GetVERadizoDesigner()->CreateDatasourceControl());
             QVERIFY(pControl->findChild<QComboBox *>("comboTablas")->findText("LINEAS", Qt::MatchContains) > 0);
             pDialogo->close();
@@ -515,7 +518,9 @@ private slots:
             m_p->Solucion().GuardaTodas();
             return avisos.Textos();
         };
-        renombra(pCampo, "RAZON");                       // in the application too: neither is saved or discarded without the other
+        // The renaming also changes the application. Before only one of the two boxes is
+        // discarded or saved, the program asks.
+        renombra(pCampo, "RAZON");
         {
             const Avisos avisos(QMessageBox::Cancel);
             QVERIFY(!m_p->Solucion().Recarga(pDatos) && !m_p->Solucion().Recarga(E::Caja("TALLER")));
@@ -528,14 +533,14 @@ private slots:
         }
         QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "RAZON"}), szNombre);
 
-        renombra(pClientes, "SOCIOS");                   // its name tells that it is the same one
+        renombra(pClientes, "SOCIOS");                   // only the identifier changes
         QSignalSpy mensajes(GetGestorMensajes(), &VCGestorMensajes::sigOutput1);
         QCOMPARE(guarda(QMessageBox::Cancel), "");
         QVERIFY(std::any_of(mensajes.begin(), mensajes.end(), [](QVariantList const &mensaje) {
             return mensaje.first().toString().contains("scripts que nombran CLIENTES");
         }));
         QCOMPARE(m_p->ClienteLee({"SOCIOS", "200", "RAZON"}), szNombre);
-        renombra(pClientes, "CLIENTES");                 // identifier and name at once
+        renombra(pClientes, "CLIENTES");                 // identifier and name change
         pClientes->SetNombre("Parroquianos");
         renombra(pCampo, "TITULAR");
         pCampo->SetNombre("Titular");
@@ -558,7 +563,8 @@ private slots:
         QVERIFY(!m_p->Solucion().Cierra() && pDatos->IsModified());
     }
 
-    // In quotes of its own, beside an alias, in a path of fields or as a name of JavaScript; not as a part of another one.
+    // Saving a renaming lists the scripts that contain the old identifier: in quotes, behind an alias, in a path of fields
+    // or as a name in JavaScript. Scripts where it is only a part of another name aren't listed.
     void guardarNombraLosScriptsQueHayQueRevisar()
     {
         QVERIFY(m_p->AbreEnServidor(true));
@@ -597,14 +603,14 @@ private slots:
         QVERIFY(m_p->Solucion().GuardaTodas());
         GetEstibador()->MoverMapObjeto(pEquipo, E::Caja("TALLERDAT"));
         {
-            const Avisos avisos(QMessageBox::Cancel);    // between one save and the other a client would find it empty
+            const Avisos avisos(QMessageBox::Cancel);    // if only one were saved, clients would find the table empty
             QVERIFY(!m_p->Solucion().Guarda(E::Caja("MUESTRASDAT"), false) && !m_p->Solucion().Guarda(E::Caja("TALLERDAT"), false));
             QVERIFY2(avisos.Textos().count("Se han movido tablas") == 2, qPrintable(avisos.Textos()));
         }
         const Avisos avisos(QMessageBox::Yes);
         QVERIFY(m_p->Solucion().Guarda(E::Caja("MUESTRASDAT"), false) && !E::Caja("TALLERDAT")->IsModified());
         QVERIFY2(!avisos.Textos().contains("afecta a los datos"), qPrintable(avisos.Textos()));
-        const QString szNombre = m_p->ClienteLee({"PLANTILLA", "1", "NAME"});    // by an application that sees it only now
+        const QString szNombre = m_p->ClienteLee({"PLANTILLA", "1", "NAME"});    // an application that didn't have this table before
         QVERIFY2(szNombre.size() > 1, qPrintable(szNombre));
     }
 
@@ -636,13 +642,14 @@ private slots:
         QVERIFY2(m_szAviso.contains("2 objetos") && m_szAviso.contains("REJ_ARTICULOS@Taller"), qPrintable(m_szAviso));
     }
 
-    // The clients go on with the old version; who makes the new one hears why.
+    // If records don't fit into a new version, clients continue with the old one. The
+    // developer gets a message with the reason.
     void elServidorDicePorQueNoTomaUnaVersion()
     {
         QVERIFY(m_p->AbreEnServidor(true));
         QVERIFY(m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
         SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME")), 7);
-        const Avisos avisos;                             // saving asks first
+        const Avisos avisos;                             // confirms the warning before saving
         QVERIFY(m_p->Solucion().GuardaTodas() && m_p->ClienteLee({"CLIENTES", "200", "NAME"}).size() > 10);
         QVERIFY2(avisos.Textos().contains("no cabe todo lo que cabía: CLIENTES.NAME"), qPrintable(avisos.Textos()));
         QCOMPARE(int(RemotoAdminSendReceiveKurio(m_p->m_servidor.GetUrl(), m_p->Solucion().GetClave())), 0);
@@ -650,7 +657,7 @@ private slots:
         GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
         QVERIFY(!recibidos.isEmpty() && recibidos.last()->m_szTexto.contains("Sigue la versión anterior: tabla CLIENTES, campo NAME: no caben 200 "));
 
-        ClienteCrudo otro;                               // who is in when the next one comes
+        ClienteCrudo otro;                               // connected when the next version is opened
         QVERIFY(m_p->m_servidor.Verbo({"user", "marta", "--admin"}) == 0 && otro.Entra(m_p->m_servidor.GetUrl(), "marta"));
         SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME")), 70);
         QVERIFY(m_p->Solucion().GuardaTodas() && m_p->ClienteLee({"CLIENTES", "200", "NAME"}).size() > 10);
@@ -659,7 +666,8 @@ private slots:
         QVERIFY2(recibidos.last()->m_szTexto.endsWith(": marta"), qPrintable(recibidos.last()->m_szTexto));
     }
 
-    // Beside older ones its formulas, or theirs, would seem wrong.
+    // Locking a box and searching for errors also read the other boxes again. Compared
+    // with old versions, formulas could seem wrong.
     void losDemasProyectosSeLeenDeNuevoAlDesprotegerYAlBuscarErrores()
     {
         QVERIFY(m_p->AbreEnServidor());
@@ -694,13 +702,13 @@ private slots:
         QVERIFY(m_p->AbreEnServidor());
         QVERIFY(m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
         SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), 4);
-        const Avisos avisos(QMessageBox::Yes);           // to the question whether the other one is to be saved, too
+        const Avisos avisos(QMessageBox::Yes);           // yes: save the other box too
         QVERIFY(m_p->Solucion().Guarda(E::Caja("TALLERDAT"), false) && !E::Caja("MUESTRASDAT")->IsModified());
         QVERIFY2(avisos.Textos().contains("CLIENTES - Cliente"), qPrintable(avisos.Textos()));
         QCOMPARE(GetLongitudCampo(E::Objeto(T::Tabla, "AVISOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"))), 4);
     }
 
-    // Its records follow one of the two.
+    // After discarding, the table is in both boxes. Only the one in its old box keeps the origin, and with it the records.
     void laTablaMovidaVuelveAlDescartar()
     {
         QVERIFY(m_p->AbreEnServidor());
@@ -716,7 +724,7 @@ private slots:
         QVERIFY(pDestino->GetObjeto(T::Tabla, id)->GetOrigen() != szOrigen);
     }
 
-    // Processes go on naming the plural links that lead to it.
+    // Undo restores the plural links that refer to the table, with their identifiers: processes use them.
     void unaTablaPegadaEnOtroProyectoVuelveAlDeshacer()
     {
         QVERIFY(m_p->AbreEnServidor());
@@ -755,7 +763,8 @@ private slots:
         QCOMPARE(GetLongitudCampo(E::Objeto(T::Tabla, "AVISOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"))), 4);
     }
 
-    // The other project's links can't hold the new keys before somebody saves it.
+    // A key becomes longer, but the links to it are in a box that another user has locked. Until that box is
+    // saved, clients continue with the old version.
     void unEnlaceCortoNoLlegaALosClientes()
     {
         QVERIFY(m_p->AbreEnServidor(true) && m_p->OtroBloquea(E::Caja("MUESTRASDAT")) && m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
@@ -800,7 +809,7 @@ private slots:
         m_p->Pulsa("Del");
         QVERIFY2(m_szAviso.contains("luis"), qPrintable(m_szAviso));
 
-        // He saves; taking the lock brings his work, and the views of the old objects go.
+        // The other user saves. Locking the box then reads his version and closes the views of the old objects.
         QVERIFY(OtroGuarda(pDatos));
         const QString szAntes = Proyecto();
         QVERIFY(m_p->Abre<VCMapObjetoEditView>(T::Tabla, "ORDENES")->EsEditable());
@@ -810,7 +819,8 @@ private slots:
         QCOMPARE(Estado(pDatos), "desprotegido");
     }
 
-    // What the other still has unsaved would be lost.
+    // The same user has locked the box in another program, which may have unsaved changes. So the
+    // program asks before it locks the box here.
     void elMismoUsuarioEnDosProgramas()
     {
         m_p->m_szOtro = "ana";
@@ -818,13 +828,13 @@ private slots:
         PonVistasSencillas();
         VCMapCaja *pDatos = E::Caja("TALLERDAT");
         QVERIFY(m_p->OtroBloquea(pDatos));
-        ServidorPrueba otro;                             // where she has another name
+        ServidorPrueba otro;                             // on this server her name is different
         QVERIFY(otro.Verbo({"user", "eva"}) == 0 && otro.Empieza()
                 && m_p->Solucion().Conecta(QUrl(otro.GetUrl().replace("krtl://", "krtl://eva:@"))));
         AlAvisar(m_szAviso, QMessageBox::No);
         m_p->Abre(T::Tabla, "CLIENTES");
         QVERIFY2(m_szAviso.contains("otra sesión"), qPrintable(m_szAviso));
-        m_p->Abre(T::Tabla, "ORDENES");                  // it asks no more
+        m_p->Abre(T::Tabla, "ORDENES");                  // doesn't ask again
         QCOMPARE(Pestanas(), "CLIENTES (solo lectura), ORDENES (solo lectura)");
         QCOMPARE(Estado(pDatos), "lo tiene ana");
         m_p->Ventana().SetCajaActual(pDatos);
@@ -832,7 +842,7 @@ private slots:
         m_p->Elige("Desproteger");
         QCOMPARE(Estado(pDatos), "desprotegido");
 
-        QVERIFY(m_p->OtroBloquea(E::Caja("TALLER")));    // no rename takes that away from her
+        QVERIFY(m_p->OtroBloquea(E::Caja("TALLER")));    // renaming a field must not take over this lock
         AlAvisar(m_szAviso);
         QVERIFY(CambiaIdentificador(nullptr, E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("TELEFONO")),
                                     VCIdentificadorPrimario("MOVIL")));
@@ -840,7 +850,8 @@ private slots:
         QVERIFY(!E::Caja("TALLER")->m_bBloqueada);
     }
 
-    // The box that says so opens in the middle of the change, whose editor must live to see its end.
+    // The renaming can't change the application, which another user has locked. The message about this appears during the
+    // change, so the cell's editor must not be deleted before it is closed.
     void renombraEnSuCeldaMientrasOtroTieneLaAplicacion()
     {
         QVERIFY(m_p->AbreEnServidor());
@@ -857,7 +868,7 @@ private slots:
         m_p->Escribe("MOVIL");
         QVERIFY2(m_szAviso.contains("No se ha podido bloquear el proyecto"), qPrintable(m_szAviso));
         QCOMPARE(pCampo->GetIdentificador().GetTexto(), QString("MOVIL"));
-        QTRY_VERIFY(!pEditor);                               // the plural links are renewed now
+        QTRY_VERIFY(!pEditor);                               // the plural links are updated now
     }
 
     void loQueDejaUnProgramaMuertoLoTomaQuienInsiste()
@@ -892,14 +903,14 @@ private slots:
         m_p->Abre(T::Formulario, "F_CLIENTE");
         Comenta(E::Objeto(T::Formulario, "F_CLIENTE"), "de ana");
         AlAvisar(m_szAviso);
-        m_p->Elige("Guardar todo");                      // the others
+        m_p->Elige("Guardar todo");                      // saves the other boxes
         QVERIFY(pDatos->IsModified() && !E::Caja("TALLER")->IsModified());
 
         auto const *pMensajes = m_p->EnDock<QPlainTextEdit>("Mensajes");
         pVigia->start(20);
         QTRY_VERIFY2(pMensajes->toPlainText().contains("Ver el contenido de un archivo"), qPrintable(pMensajes->toPlainText()));
         pVigia->stop();
-        const Avisos avisos;                                     // of where the changes are, when the solution closes
+        const Avisos avisos;                                     // closes messages about where the changes were saved
         for (char const *pszSolucion : {"Taller, datos (copia)", "Taller, datos (copia 2)"}) {
             EligeFichero(pMensajes->toPlainText().section("Sus cambios están en ", -1).section('\n', 0, 0));
             m_p->Elige("Ver el contenido de un archivo");
@@ -909,7 +920,8 @@ private slots:
         QVERIFY2(avisos.Textos().startsWith("Sus cambios están en"), qPrintable(avisos.Textos()));
     }
 
-    // While this program slept somebody else has taken a project, changed it and given it back.
+    // While this program was silent, another user has locked a box, changed it and unlocked it. The environment then reads
+    // the new version, and saves the user's own changes in a file.
     void loQueOtroTomoYDevolvioNoSeSigueCambiandoEnVano()
     {
         QVERIFY(m_p->AbreEnServidor());
@@ -926,7 +938,7 @@ private slots:
         QCOMPARE(Estado(pDatos), "desprotegido");
         auto const *pMensajes = m_p->EnDock<QPlainTextEdit>("Mensajes");
         QVERIFY2(pMensajes->toPlainText().contains("Sus cambios están en"), qPrintable(pMensajes->toPlainText()));
-        QVERIFY(m_p->Solucion().Guarda(pAplicacion, false));     // which nobody had changed
+        QVERIFY(m_p->Solucion().Guarda(pAplicacion, false));     // nobody else had changed this box
         QCOMPARE(E::Objeto(T::Formulario, "F_CLIENTE")->GetComentarios(), "de ana");
     }
 
@@ -1064,7 +1076,7 @@ private slots:
         const VCFilaLlamada borra {"Borra", 'D', 13, 0};
         QVERIFY(VCLlamadaRemota(borra, szServidor, szClave).Param(QString("Tienda")).Ejecuta());
         m_p->Solucion().RenuevaSitios();
-        QTRY_VERIFY(!pDiagrama);                         // it showed what is gone
+        QTRY_VERIFY(!pDiagrama);                         // the solution that it showed no longer exists
     }
 };
 

@@ -1,4 +1,4 @@
-// Gestures at random in each graphical editor.
+// Random gestures in the editors of many kinds of objects.
 #include "azar.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
@@ -25,13 +25,13 @@ class tst_EntornoAzar : public QObject
     QPointer<VCMapObjetoEditView> m_pVista;
     QRandomGenerator m_azar;
     QStringList m_gestos;
-    QByteArray m_baAnticuado;                                // the first thing that was not shown as it is
+    QByteArray m_baAnticuado;                                // first fault found while gesturing; empty: none
     QTimer m_portero;
-    bool m_bVarios = false;                                  // editors, in turns
+    bool m_bVarios = false;                                  // true: changes between several editors
 
     template <typename Lista> auto Uno(Lista const &lista) { return lista[m_azar.bounded(int(std::size(lista)))]; }
 
-    // Near the corner, where small objects are; at times in the strip of the titles.
+    // Returns a random point, often near the upper left corner, where small objects are, or in the row of titles.
     QPoint Punto()
     {
         QWidget const *pCentro = m_pVista->centralWidget();
@@ -39,7 +39,7 @@ class tst_EntornoAzar : public QObject
         const QSize zona = pArea->size().boundedTo(Uno(std::array {QSize(600, 30), QSize(120, 120), QSize(600, 400), QSize(600, 400)}));
         return pArea->mapTo(m_pVista, QPoint(m_azar.bounded(zona.width()), m_azar.bounded(zona.height())));
     }
-    // Called away in the middle of a word he comes back to it, and half of it isn't stored.
+    // Changes to another program in the middle of typing, and back. The half-typed text must not be stored.
     void SaleAMedias()
     {
         VCHistorial const &historial = m_p->Ventana().GetHistorial();
@@ -77,10 +77,11 @@ class tst_EntornoAzar : public QObject
         if (!m_pVista->isAncestorOf(QApplication::focusWidget()))
             m_pVista->setFocus();
         m_p->Pulsa(pszTeclas);
-        if (pszTeclas == QByteArray("x") && m_pVista && m_pVista->GetMapObjeto()->GetTipo() != T::Esquema)      // whose texts are stored then
+        // In diagrams (esquemas) a half-typed text is stored.
+        if (pszTeclas == QByteArray("x") && m_pVista && m_pVista->GetMapObjeto()->GetTipo() != T::Esquema)
             SaleAMedias();
     }
-    // Of its toolbars and their menus, or of a dock.
+    // Triggers a random command of the toolbars in this widget or of their menus.
     void Accion(QWidget const *pEn)
     {
         QList<QAction *> acciones;
@@ -96,18 +97,19 @@ class tst_EntornoAzar : public QObject
             pAction->trigger();
         }
     }
-    // Another value for a number, a choice or a text of the object in the property grid.
+    // Changes a random property in the property grid, if it is a number, a choice or a text.
     void Propiedad()
     {
         auto *pHoja = m_p->EnDock<QTreeView>("Propiedades");
-        pHoja->setFocus();                                   // ends what is being typed, which may renew the list
+        pHoja->setFocus();                                   // ends editing, which may change the list of properties
         const QModelIndex grupo = pHoja->model()->index(0, 0);
         const int nFilas = pHoja->model()->rowCount(grupo);
-        if (nFilas == 0 || m_pVista->GetMapObjeto()->GetTipo() == T::Dibujo)             // its history holds only the picture's changes
+        // The editor of a picture records only changes of the image.
+        if (nFilas == 0 || m_pVista->GetMapObjeto()->GetTipo() == T::Dibujo)
             return;
         const QModelIndex celda = pHoja->model()->index(m_azar.bounded(nFilas), 1, grupo);
         const QString szPropiedad = celda.siblingAtColumn(0).data().toString();
-        if (szPropiedad == "Lenguaje")                       // another kind of editor takes over
+        if (szPropiedad == "Lenguaje")                       // would open another kind of editor
             return;
         auto const *pModelo = m_p->Ventana().findChild<VCMapObjetoPropertyModel *>();
         if (m_bVarios && szPropiedad == "Identificador" && NoSeRenombra(pModelo->GetMapObjeto()))
@@ -138,7 +140,7 @@ class tst_EntornoAzar : public QObject
         }
         return szTextos;
     }
-    // The property grid and the lists of sub-objects show what new ones would.
+    // The property grid and the lists of sub-objects must be up to date: new models must show the same texts.
     void MiraPaneles()
     {
         for (auto const *pModelo : m_p->Ventana().findChildren<VCMapObjetoPropertyModel *>()) {
@@ -165,22 +167,23 @@ class tst_EntornoAzar : public QObject
             default: Propiedad();
             }
             m_p->Calma();
-            if (n % 10 == 4)                                 // it takes longer than a gesture
+            if (n % 10 == 4)                                 // not more often: it takes longer than a gesture
                 MiraPaneles();
             if (m_pVista)
-                m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());         // a gesture may have opened another one
+                m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());         // a gesture may have opened another view
         }
-        m_p->Ventana().MuestraDock(&m_p->Arbol());       // ends what is being typed
+        m_p->Ventana().MuestraDock(&m_p->Arbol());       // ends editing
         m_p->Calma();
     }
     VCMapObjeto *Abre(T eTipo)
     {
         QList<VCMapObjeto *> objetos = Principales();
         objetos.erase(std::remove_if(objetos.begin(), objetos.end(), [=](auto *p) {
-            return p->GetTipo() != eTipo || (eTipo == T::Proceso && GetLenguajeScript(p) != 0);      // a script has an editor of another kind
+            // Processes in JavaScript have another kind of editor.
+            return p->GetTipo() != eTipo || (eTipo == T::Proceso && GetLenguajeScript(p) != 0);
         }), objetos.end());
         if (objetos.isEmpty())
-            return Abre(Uno(aTipos));                        // the last of its kind has been deleted
+            return Abre(Uno(aTipos));                        // the last object of this kind has been deleted
         std::sort(objetos.begin(), objetos.end(), [](auto *a, auto *b) { return a->GetIdentificador() < b->GetIdentificador(); });
         VCMapObjeto *pObjeto = Uno(objetos);
         m_gestos = QStringList {pObjeto->GetIdentificador().GetTexto()};
@@ -197,7 +200,8 @@ class tst_EntornoAzar : public QObject
         }
         return szItems + ')';
     }
-    // By name, and without the break points, which make no step.
+    // Returns the contents of all objects by kind and identifier, and the folders of each box. Leaves out
+    // breakpoints, as changing them is no undo step.
     static QMap<QString, QByteArray> TodoElProyecto()
     {
         QMap<QString, QByteArray> contenidos;
@@ -211,7 +215,8 @@ class tst_EntornoAzar : public QObject
         }
         return contenidos;
     }
-    // The editors of those who name a table forget their steps with its name, and a drawing's holds only those of its picture.
+    // True: after renaming this object the test couldn't undo everything. If it is a table, editors of objects that refer
+    // to it drop undo steps. The editor of a picture records only changes of the image.
     bool NoSeRenombra(VCMapObjeto const *pObjeto) const { return pObjeto->GetTipo() == T::Tabla || pObjeto->GetTipo() == T::Dibujo; }
     void EnElArbol()
     {
@@ -221,7 +226,7 @@ class tst_EntornoAzar : public QObject
         VCMapObjeto *pObjeto = m_azar.bounded(2) ? m_pVista->GetMapObjeto()->GetObjetoPrincipal() : Uno(Principales());
         const bool bRenombra = pszTeclas == QByteArray("F2"), bQuita = pszTeclas == QByteArray("Ctrl+X") || pszTeclas == QByteArray("Del");
         if ((bQuita && m_p->Ventana().GetVista(pObjeto)) || (bRenombra && NoSeRenombra(pObjeto)))
-            return;                                          // what was done in its editor would stay
+            return;                                          // undo steps of editors would be lost
         m_gestos << QString("tree %1 %2").arg(pObjeto->GetIdentificador().GetTexto(), pszTeclas);
         m_p->Senala(pObjeto);
         m_p->Pulsa(pszTeclas);
@@ -239,8 +244,8 @@ class tst_EntornoAzar : public QObject
         m_gestos << pCampo->GetFullID().GetTexto() + " renamed";
         CambiaIdentificador(nullptr, pCampo, VCIdentificadorPrimario("C" + QByteArray::number(m_azar.bounded(100000))));
     }
-    // What is done in one turn is undone from the tree before that of earlier ones, as a formula may follow a name only through
-    // what another editor has changed.
+    // A series of gestures in one editor, with the places in the undo stacks where it began. Later turns are undone first:
+    // a renaming may have updated formulas that were changed in another editor.
     struct Turno { QPointer<VCMapObjetoEditView> pVista; int nSuyos, nProyecto; };
     void DeshazTodo(QList<Turno> const &turnos)
     {
@@ -263,7 +268,7 @@ class tst_EntornoAzar : public QObject
 private slots:
     void initTestCase()
     {
-        // Questions are answered yes, all else is cancelled.
+        // Answers questions with "Yes", and closes all other dialogs and menus.
         connect(&m_portero, &QTimer::timeout, [] {
             auto *pPregunta = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
             if (QWidget *pMenu = QApplication::activePopupWidget())
@@ -310,7 +315,8 @@ private slots:
     void todoSeDeshaceYSeRehace()
     {
         QVERIFY(m_p->AbreLocal());
-        const QMap<QString, QByteArray> antes = TodoElProyecto();            // others follow what is renamed, and come back too
+        // All objects: a renaming also changes those that refer to the renamed object.
+        const QMap<QString, QByteArray> antes = TodoElProyecto();
         for (const T eTipo : aTipos) {
             VCMapObjeto const *pObjeto = Abre(eTipo);
             Gesticula(AlAzar::Veces(50));
@@ -328,7 +334,7 @@ private slots:
         }
     }
 
-    // Gestures in several editors, in turns, and in the project's tree.
+    // Gestures in several editors, in the project tree and on fields. All of them can be undone.
     void variosALaVezSeDeshacen_data() { AlAzar::Rondas(2); }
     void variosALaVezSeDeshacen()
     {
@@ -390,7 +396,7 @@ private slots:
                     m_p->Elige("Deshacer");
                 QVERIFY2(m_pVista, Historia());
             }
-            m_p->Ventana().GetHistorial().GetPilaProyecto()->clear();    // or Ctrl+Y would delete what a later turn has open
+            m_p->Ventana().GetHistorial().GetPilaProyecto()->clear();    // otherwise Ctrl+Y could delete an object that is open later
         }
     }
 };

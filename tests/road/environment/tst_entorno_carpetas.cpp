@@ -8,7 +8,7 @@
 #include <QInputDialog>
 #include <QSignalSpy>
 
-// The folders that a server shares: their view in the environment, the model under it, the field that picks one.
+// Shared folders of a server: their view in the environment, its model, and the field to choose a folder.
 class tst_EntornoCarpetas : public QObject
 {
     Q_OBJECT
@@ -66,7 +66,7 @@ private slots:
         RespondeTexto("2025");
         haz("docs/2024", "Renombrar...");
         RespondeTexto("precios.csv");
-        haz("docs/2025/tarifa.csv", "Renombrar...");     // a row that was listed under the old name
+        haz("docs/2025/tarifa.csv", "Renombrar...");     // was listed under the folder's old name
         EligeFichero(local.filePath("vuelta.csv"));
         haz("docs/2025/precios.csv", "Descargar...");
         QCOMPARE(QFileInfo(local.filePath("vuelta.csv")).size(), 1025);

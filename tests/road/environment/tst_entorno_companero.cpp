@@ -1,5 +1,6 @@
-// A developer changes projects at random, by the trees and by undoing, while a colleague takes, changes and saves those that
-// are free. What he has saved goes only when she has seen it, and what names a renamed object finds it everywhere.
+// A developer ("ella") changes, undoes and saves at random, while a colleague ("luis") locks, changes and saves boxes that
+// are free. She may only overwrite or delete his changes after they were loaded in her program. After a renaming, all
+// references must lead to the renamed object.
 #include "azar.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -18,9 +19,11 @@ class tst_EntornoCompanero : public QObject
     std::unique_ptr<E> m_p;
     QRandomGenerator m_azar;
     QStringList m_gestos;
-    QMap<QString, QStringList> m_guardado;                   // the marks in each project on the server
-    QSet<QString> m_vistas;                                  // those that she has had before her
-    bool m_bDescartado = false;                              // what the others have of a rename stays there, and "Find errors" tells
+    QMap<QString, QStringList> m_guardado;                   // by box: his comments in the version on the server
+    QSet<QString> m_vistas;                                  // his comments that were loaded in her program
+    // True: she has discarded changes. Then other boxes may keep a part of a renaming, and
+    // the search for errors reports it.
+    bool m_bDescartado = false;
     int m_nMarca = 0;
 
     template <typename Lista> auto Uno(Lista const &lista) { return lista.at(int(m_azar.bounded(int(lista.size())))); }
@@ -111,7 +114,7 @@ class tst_EntornoCompanero : public QObject
         m_gestos << pszEntrada;
         pEntrada->trigger();
     }
-    // While she saves. What it has not taken is still here, and goes with the next save.
+    // Kills the server while she saves. Changes that it hasn't stored remain in her program, and the next save stores them.
     void MuereElServidor()
     {
         const int nMs = int(m_azar.bounded(60));
@@ -150,7 +153,7 @@ class tst_EntornoCompanero : public QObject
             if (!m_p->Solucion().Bloquea(pCaja, false))
                 return;
             Ve();
-            pObjeto = Uno(Objetos(pCaja));                   // it may have been read anew
+            pObjeto = Uno(Objetos(pCaja));                   // Bloquea() may have read the box again
         }
         const QByteArray baNuevo = "N" + QByteArray::number(++m_nMarca);
         switch (nGesto) {

@@ -1,4 +1,4 @@
-// The walk of docs/application.md: from an empty folder to an application that runs on a second server.
+// Follows docs/application.md: from an empty folder to an application that runs on a second server.
 #include "asistentesolucion.h"
 #include "browse/gallery/vcgaleriaobjetosmodel.h"
 #include "controls/vcpvcontrollista.h"
@@ -32,7 +32,7 @@ static void Pincha(QWidget *pWidget)
     QTest::mouseClick(pWidget, Qt::LeftButton, {}, QPoint(8, pWidget->height() / 2));
 }
 
-// The first row that begins so, below that one.
+// Returns the first row below padre whose text begins with szTexto.
 static QModelIndex FilaConTexto(QAbstractItemModel const *pModel, QString const &szTexto, QModelIndex const &padre = {})
 {
     return pModel->rowCount(padre) ? pModel->match(pModel->index(0, 0, padre), Qt::DisplayRole, szTexto).value(0) : QModelIndex();
@@ -52,11 +52,11 @@ static void PinchaFila(QAbstractItemView *pVista, QString const &szTexto)
     PinchaFila(pVista, FilaConTexto(pVista->model(), szTexto));
 }
 
-// To whatever has the focus there; "\t" and "\r" are keys too.
+// Sends keys to the widget that has the focus in this window. "\t" and "\r" are keys too.
 static void Teclea(QWidget *pVentana, QString const &szTeclas)
 {
     for (const QChar c : szTeclas) {
-        QKeyEvent china(QEvent::KeyPress, 0, Qt::NoModifier, c);          // QTest knows no such key
+        QKeyEvent china(QEvent::KeyPress, 0, Qt::NoModifier, c);          // QTest can't send this character as a key
         if (c.toLatin1())
             QTest::keyClick(pVentana->focusWidget(), c.toLatin1());
         else
@@ -70,7 +70,8 @@ class tst_EntornoDesdeCero : public QObject
 
     // --- The developer ---
 
-    // A dialog that its answer leaves open is a failure, and must not hang the test.
+    // Chooses a command and answers its dialog. If the dialog is still open then, closes
+    // it and fails, instead of waiting forever.
     void Responde(QString const &szEntrada, std::function<void(QWidget *)> const &responde) const
     {
         AlAbrirDialogo([&](QWidget *pDialogo) {
@@ -122,13 +123,14 @@ class tst_EntornoDesdeCero : public QObject
                 pLista->item(n)->setCheckState(Qt::Checked);
         }
     }
-    // Chooses the table; the name comes by itself.
+    // Chooses the table. The wizard then proposes a name.
     static void EligeTabla(QWidget *pAsistente, QString const &szTabla)
     {
         pAsistente->findChild<QComboBox *>()->setFocus();
         Teclea(pAsistente, szTabla + "@\t");
     }
-    // szNombre: another than the table's, for a form that deletes its records.
+    // szNombre: name for a second form, which gets a button to delete the record. If
+    // empty, the form is named after the table.
     void NuevoFormulario(QString const &szTabla, QString const &szNombre = QString()) const
     {
         Responde("Nuevo formulario", [&](QWidget *pAsistente) {
@@ -165,7 +167,7 @@ class tst_EntornoDesdeCero : public QObject
         QTest::keyClick(pBoton, Qt::Key_Down, Qt::AltModifier);          // returns once the menu is closed
         QVERIFY(bElegido);
     }
-    // For new records and changes the table's first form, for deletions its second.
+    // Creates a grid that uses the table's first form for new records and changes, and its second one for deletions.
     void NuevaRejilla(QString const &szTabla) const
     {
         Responde("Nueva rejilla", [&](QWidget *pAsistente) {
@@ -195,7 +197,8 @@ class tst_EntornoDesdeCero : public QObject
             Teclea(pAsistente, "\r");
         });
     }
-    // Without dropping the list: with no screen a popup takes the activation from the window, and that ends an edit.
+    // Selects an entry without opening the list. Without a window manager, a popup would
+    // deactivate the window, which ends editing.
     static void EligeEnArbol(VCComboTree *pCombo, QString const &szGrupo, QString const &szHoja)
     {
         QVERIFY(pCombo);
@@ -217,7 +220,7 @@ class tst_EntornoDesdeCero : public QObject
             Teclea(pGaleria, "\r");
         });
     }
-    // Its editor has the focus then.
+    // Opens the editor of a property in the property grid.
     void VeAPropiedad(QString const &szPropiedad) const
     {
         e->Pulsa("Alt+4");
@@ -262,7 +265,7 @@ class tst_EntornoDesdeCero : public QObject
 
     // --- The user ---
 
-    // The environment ends: a process holds one of the two programs at a time.
+    // Ends the environment first: it can't run in one process with the client.
     bool AbreCliente(ServidorPrueba const &servidor, QString const &szUsuario)
     {
         e->m_pEntorno.reset();
@@ -284,7 +287,7 @@ class tst_EntornoDesdeCero : public QObject
             aszNombres.append(pModel->index(n, 1).data().toString());
         return pModel ? aszNombres.join(", ") : "no list";
     }
-    // As the first record; then the list is asked for anew.
+    // Creates the first customer. The list must show it at once, and also when it is opened again.
     void DaDeAlta(QString const &szNombre) const
     {
         c.Elige("Clientes");
@@ -306,7 +309,7 @@ class tst_EntornoDesdeCero : public QObject
         c.Tecla(Qt::Key_Delete);
         QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(c.Control()));
         QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>(QMessageBox::Yes))->Textos(), QString());
-        c.Tecla(Qt::Key_Return);                         // presses "Aceptar", which the wizard has made, too
+        c.Tecla(Qt::Key_Return);                         // presses "Aceptar", also made by the wizard
         QTRY_COMPARE(NombresEnLista(), QString());
         QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>())->Textos(), QString("¿Eliminar Cliente?"));
     }
@@ -359,17 +362,17 @@ private slots:
         QCOMPARE(otro.Verbo({"user", "luis", "--may", "TIENDA"}), 0);
         QVERIFY(AbreCliente(otro, "luis"));
         DaDeAlta("Pablo Sanz");
-        CierraCliente();                                 // before its server goes
+        CierraCliente();                                 // while its server still exists
     }
 
-    // Made in Chinese, a table holds Chinese names and finds them by their first character.
+    // A table that is created in Chinese can store Chinese names and find them by their first character.
     void nombresChinos()
     {
         const QLocale antes;
         QLocale::setDefault(QLocale("zh_CN"));
         NuevaTabla("Clientes", "Maestro normal");
         QLocale::setDefault(antes);
-        for (char const *pszDePalabras : {"WORDS", "PARTS"})             // that would find none
+        for (char const *pszDePalabras : {"WORDS", "PARTS"})             // indexes of words wouldn't find Chinese names
             QVERIFY(!e->Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Indice, VCIdentificadorPrimario(pszDePalabras)));
         VeAProyecto("Tienda");
         NuevoFormulario("CLIENTES");
@@ -415,7 +418,7 @@ private slots:
 
         QVERIFY(AbreCliente(e->m_servidor, "ana"));
         for (auto const &tabla : tablas) {
-            const bool bSeGuarda = tabla == tablas.first();              // for the charts
+            const bool bSeGuarda = tabla == tablas.first();              // the charts need a record
             QVERIFY(c.Abre(e->Objeto(T::Rejilla, qPrintable(tabla.first.toUpper())), VCTabladir()));
             QHeaderView const *pCabecera = c.Lista()->findChild<QTableView *>()->horizontalHeader();
             for (int n = 0; n < pCabecera->count(); n++)

@@ -1,5 +1,5 @@
-// Changes at random with several editors open, in the project's trees and in the property sheet, undone and redone with the
-// focus in any of them.
+// Random changes with several editors open, in the project trees and as in the property grid. They are undone and redone
+// with the focus in any editor or in the tree.
 #include "azar.h"
 #include "catalogue/data/trigger.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -20,11 +20,13 @@ class tst_EntornoDeshacerAlAzar : public QObject
     std::unique_ptr<E> m_p;
     QRandomGenerator m_azar;
     QStringList m_gestos;
-    QList<QPair<T, QString>> m_objetos;                      // what is changed here
-    QMap<QString, QStringList> m_juntos;                     // comments that several got at once, with those who did
-    QSet<QString> m_separados;                               // of those, which didn't go back everywhere
-    QMap<QString, QStringList> m_comentarios;                // all that each object has had
-    QMap<QString, int> m_cerrados;                           // the last change when an editor went, and with it what could be undone there
+    QList<QPair<T, QString>> m_objetos;                      // objects that are changed
+    QMap<QString, QStringList> m_juntos;                     // comments given to two objects at once, with these objects
+    QSet<QString> m_separados;                               // those of m_juntos that may remain in one of the objects
+    QMap<QString, QStringList> m_comentarios;                // by object: its comments up to now, in their order
+    // By object: number of the last change before its editor was closed or the object
+    // deleted. Undo steps of that editor are lost then.
+    QMap<QString, int> m_cerrados;
     int m_nCambio = 0;
 
     int Hasta(int n) { return int(m_azar.bounded(n)); }
@@ -34,7 +36,7 @@ class tst_EntornoDeshacerAlAzar : public QObject
         return E::Objeto(eTipo, szID.toLatin1());
     }
     QByteArray Historia() const { return m_gestos.mid(qMax(0, m_gestos.size() - 40)).join(" | ").toUtf8(); }
-    // Of a main object, itself or a trigger or handler in it, which has an editor of its own.
+    // Returns the object, or one of its triggers or event handlers, which have editors of their own.
     VCMapObjeto *UnoCon(VCMapObjeto *pPrincipal)
     {
         QList<VCMapObjeto *> objetos {pPrincipal};
@@ -79,7 +81,7 @@ class tst_EntornoDeshacerAlAzar : public QObject
             Comenta(pUno, szTexto);
             m_gestos << Id(pUno) + "=" + szTexto;
             break;
-        case 2: {                                            // as the property sheet does with all that are chosen
+        case 2: {                                            // as the property grid changes all selected objects
             if (pUno == pOtro)
                 break;
             Comenta(pUno, szTexto);
@@ -110,14 +112,15 @@ class tst_EntornoDeshacerAlAzar : public QObject
         }
     }
 
-    // What has been done in an editor can be undone there.
+    // Opens the object's editor. False: it contains undo steps, but "Deshacer" finds none.
     bool EstaAMano(VCMapObjeto *pEditado)
     {
         auto const *pEditor = qobject_cast<VCMapObjetoEditView *>(m_p->Ventana().AbreObjeto(pEditado));
         return !pEditor || !pEditor->GetUndoStack()->canUndo() || m_p->Ventana().GetHistorial().GetPilaDeshacer();
     }
 
-    // In an editor nothing else changes, but for what was changed together; and that does so everywhere, or it is said.
+    // In an editor, undo and redo may only change its object and those that were changed together with it. They must change
+    // back together, or a message must say that they don't.
     void Deshace()
     {
         const bool bEnEditor = m_p->Ventana().GetEditViewActual() && Hasta(3);
@@ -153,7 +156,7 @@ class tst_EntornoDeshacerAlAzar : public QObject
         }
     }
 
-    // What names a renamed field goes on naming it, whatever has come back since.
+    // References to a renamed field must stay valid, whatever has been undone since.
     void MiraNombres()
     {
         QList<VCMapObjeto *> objetos;

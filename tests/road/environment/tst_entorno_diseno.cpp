@@ -1,4 +1,4 @@
-// The designers of forms and reports, by mouse and keys.
+// The designers of forms and reports (informes), operated with mouse and keys.
 #include "catalogue/forms/formulario.h"
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/forms/svgcontrol.h"
@@ -31,7 +31,7 @@ class tst_EntornoDiseno : public QObject, DisenoPrueba
     VCMapObjeto *m_pFormulario = nullptr;
     QByteArray m_baAlAbrir;
 
-    // Of 400 by 300, with a button in each rectangle.
+    // Opens a new form of 400 by 300, with a button in each rectangle.
     void AbreNuevo(Rects const &rects = {}, std::function<void()> const &completa = {})
     {
         QVERIFY(m_p->AbreLocal());
@@ -55,7 +55,7 @@ class tst_EntornoDiseno : public QObject, DisenoPrueba
     }
     VCMapObjeto *N(int n) const { return GetControl(m_pFormulario, n); }
     QWidget *WidgetDe(VCMapObjeto const *pControl) const { return Lienzo()->BuscaFantasma(pControl)->m_pControl->GetWidget(); }
-    // Empty for a control that is shown elsewhere than its object says.
+    // Returns the rectangle of each control; an empty one if the control isn't shown where its object says.
     Rects Guardados() const
     {
         Rects rects;
@@ -74,7 +74,7 @@ class tst_EntornoDiseno : public QObject, DisenoPrueba
         }
         QCOMPARE(Pasos(), nPasos);
     }
-    // As the property grid does it.
+    // Changes the object as the property grid does.
     static void Cambia(VCMapObjeto *pObjeto, int nFila, std::function<void()> const &cambio)
     {
         NotificaAntesModificar(nullptr, pObjeto, nFila, VCMapObjeto::NingunaComun);
@@ -85,7 +85,7 @@ class tst_EntornoDiseno : public QObject, DisenoPrueba
     void AbreInforme()
     {
         QVERIFY(m_p->AbreLocal());
-        m_p->Ventana().resize(1700, 860);                // the whole width of the paper
+        m_p->Ventana().resize(1700, 860);                // shows the whole width of the paper
         m_baAlAbrir = Contenido(Abre(T::Informe, "INF_LINEAS"));
     }
     VCWidgetSeccionInforme *Seccion(EMITipoSeccionInforme eTipo) const
@@ -133,7 +133,7 @@ private slots:
         QCOMPARE(Elegidos(), QList({N(1), N(2)}));
         QCOMPARE(Pasos(), 0);
 
-        Arrastra({50, 110}, {-40, 7});                   // they stop together at the edge
+        Arrastra({50, 110}, {-40, 7});                   // both stop when one of them reaches the edge
         QCOMPARE(Guardados(), Rects({{20, 20, 80, 30}, {100, 27, 80, 30}, {0, 107, 80, 30}}));
         Clic(N(0));
         Arrastra({16, 16}, {-6, -8});
@@ -147,9 +147,9 @@ private slots:
         Haz("Cuadrícula");
         Arrastra({50, 30}, {23, 132});
         QCOMPARE(Guardados().first(), QRect(40, 140, 86, 38));
-        Clic({450, 350});                                // beside the form
+        Clic({450, 350});                                // clicks beside the form
         QCOMPARE(actual.last().at(0).value<VCMapObjeto *>(), m_pFormulario);
-        Arrastra({402, 302}, {-390, 47});                // no narrower than its controls
+        Arrastra({402, 302}, {-390, 47});                // the form can't get narrower than its controls
         QCOMPARE(QSize(GetAnchoFormulario(m_pFormulario), GetAltoFormulario(m_pFormulario)), QSize(180, 350));
         DeshaceTodo(4);
         QVERIFY(Abre(T::Formulario, "F_ORDEN") && Accion(m_pVista, "Cuadrícula")->isChecked());
@@ -190,7 +190,7 @@ private slots:
         DeshaceTodo(10);
     }
 
-    // The label of a vehicle's name says "Vehículo", not "Modelo".
+    // The label for a vehicle's name is "Vehículo", which is longer than the field's own name "Modelo".
     void laEtiquetaDeUnCampoCabeEntera()
     {
         AbreNuevo();
@@ -205,14 +205,14 @@ private slots:
 
         QVERIFY(Lienzo()->AddCampos({"#ESTADOS"}));
         QWidget const *pEstados = WidgetDe(Control(m_pFormulario, K::ComboBox, "#ESTADOS"));
-        QVERIFY(pEstados->width() > pEstados->fontMetrics().horizontalAdvance("Terminada") + 40);      // its icon and arrow
+        QVERIFY(pEstados->width() > pEstados->fontMetrics().horizontalAdvance("Terminada") + 40);      // with icon and arrow
 
-        QVERIFY(Lienzo()->AddCampos({"#FECHA", "#OBSERVACIONES"}));          // together, in columns
+        QVERIFY(Lienzo()->AddCampos({"#FECHA", "#OBSERVACIONES"}));          // added together, so aligned in columns
         QCOMPARE(WidgetDe(Control(m_pFormulario, K::EdicionFecha, "#FECHA"))->x(),
                  WidgetDe(Control(m_pFormulario, K::CajaDeTextoEnriquecido, "#OBSERVACIONES"))->x());
     }
 
-    // The last one chosen leads.
+    // Most commands adapt the controls to the one that was selected last.
     void maquetar()
     {
         const Rects antes {{0, 10, 10, 20}, {30, 45, 10, 10}, {50, 80, 20, 30}};
@@ -255,7 +255,7 @@ private slots:
             QVERIFY(Guardados().contains(rect));
     }
 
-    // On top of them it would take their clicks.
+    // In front of the controls, it would get their mouse clicks.
     void unaCajaPegadaQuedaDetrasDeLosControles()
     {
         AbreNuevo({}, [this] {
@@ -296,7 +296,7 @@ private slots:
             QVERIFY2(!QTest::currentTestFailed(), qPrintable(pHerramienta->text()));
         }
         int nPasos = 6 * (herramientas.size() - 1);
-        for (int nTipo = 0; nTipo < NumeroTiposControl; nTipo++) {           // those that only the property grid gives
+        for (int nTipo = 0; nTipo < NumeroTiposControl; nTipo++) {           // types that only the property grid offers
             if (tipos.contains(K(nTipo)))
                 continue;
             Haz("Botón");
@@ -324,7 +324,7 @@ private slots:
         AlAbrirDialogo([&](QWidget *pDialogo) {
             m_p->Foto("diseno_vista_previa", pDialogo);
             QCOMPARE(pDialogo->findChild<VCFormulario *>()->size(), QSize(760, 650));
-            QVERIFY(pDialogo->height() < pDialogo->screen()->availableSize().height());      // it scrolls
+            QVERIFY(pDialogo->height() < pDialogo->screen()->availableSize().height());      // the preview scrolls
             Boton(pDialogo, "Botón")->click();
             QVERIFY(!pDialogo->isVisible());
         });
@@ -370,7 +370,7 @@ private slots:
         DeshaceTodo(4);
     }
 
-    // Not what lies beside it, and nothing stretches along.
+    // Moving a layout also moves the controls in it, but not those beside it. Resizing it doesn't resize them.
     void unLayoutLlevaLoSuyo()
     {
         AbreNuevo({{30, 30, 80, 30}, {30, 70, 80, 30}, {200, 30, 80, 30}}, [this] { Nuevo(K::Layout, {20, 20, 120, 100}); });
@@ -513,7 +513,7 @@ private slots:
         QVERIFY(qAbs(alto(S::Detalle) - 70) <= 1 && alto(S::PieDeAgrupamiento) == 25);
         QCOMPARE(pSplitter->height(), nAltoTotal + 48);
         QCOMPARE(Lienzo(), Seccion(S::Detalle)->GetTracker());
-        arrastra(asaDebajo(S::CabeceraDeInforme), {0, -80});                 // its line lies at 90
+        arrastra(asaDebajo(S::CabeceraDeInforme), {0, -80});                 // can't get smaller: its line is at 90
         QVERIFY(qAbs(alto(S::CabeceraDeInforme) - 91) <= 1);
 
         const int nAncho = GetAnchoSeccionInforme(Seccion(S::Detalle)->GetSeccion());

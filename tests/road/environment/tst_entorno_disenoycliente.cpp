@@ -1,4 +1,4 @@
-// What the form wizard and the form designer make, and what the client makes of that.
+// Forms made with the wizard and the designer, opened in the client.
 #include "catalogue/forms/formulario.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/reglas.h"
@@ -21,10 +21,10 @@ using namespace PlantillasFormulario;
 using T = EMITipoMapObjeto;
 using K = EMITipoControl;
 
-// Running, on the table's first record. Null: the client refuses it.
+// Opens a form in the client, with the first record of its table. Null if the client refuses to open it.
 static std::unique_ptr<VCPVControlFormulario> EnCliente(TallerFormularios const &cliente, VCMapObjeto const *pFormulario)
 {
-    auto pVivo = std::make_unique<VCPVControlFormulario>(new QWidget);       // as inside its dialog: no window, no frame
+    auto pVivo = std::make_unique<VCPVControlFormulario>(new QWidget);       // as in a dialog: not a window, no frame
     QObject::connect(pVivo.get(), &QObject::destroyed, pVivo->window(), &QObject::deleteLater);
     pVivo->setFrameShape(QFrame::NoFrame);
     VCMapObjeto const *pTabla = GetTablaAsociada(pFormulario);
@@ -51,7 +51,7 @@ static QRect RectEn(QWidget const *pFormulario, QWidget const *pWidget)
 
 static QString Texto(QRect const &r) { return QString("%1,%2 %3x%4").arg(r.x()).arg(r.y()).arg(r.width()).arg(r.height()); }
 
-// A control that isn't there, can't be seen whole, or lies over another; empty for none.
+// Returns the first control that is missing, not fully visible or over another one; empty if there is none.
 static QString Defecto(VCPVControlFormulario const &vivo)
 {
     QRegion ocupado;
@@ -104,7 +104,7 @@ class tst_EntornoDisenoYCliente : public QObject, DisenoPrueba
         QTreeView *pArbol = AbreCampos(pBloque);
         QTest::mouseClick(pArbol->viewport(), Qt::LeftButton, {}, pArbol->visualRect(Fila(pArbol, senda)).center() + QPoint(20, 0));
     }
-    // The environment ends, and a client opens what it has saved.
+    // Saves, ends the environment and opens the application in a client.
     bool GuardaYAbreCliente(TallerFormularios &cliente)
     {
         m_p->Elige("Guardar todo");
@@ -156,7 +156,7 @@ class tst_EntornoDisenoYCliente : public QObject, DisenoPrueba
         QCOMPARE(Filas(pTabs->currentWidget(), 1), QStringList({"Aceptar", "Cancelar", "Eliminar"}));
         m_p->Foto("asistente_formulario_botones", pAsistente);
 
-        Boton(pAsistente, "< Retroceder")->click();      // what was chosen stays
+        Boton(pAsistente, "< Retroceder")->click();      // going back must keep the input
         Boton(pAsistente, "Siguiente >")->click();
         QCOMPARE(Filas(pTabs->widget(0)).size(), 6);
         Boton(pAsistente, "Siguiente >")->click();
@@ -168,7 +168,7 @@ private slots:
     void cleanup()
     {
         m_p.reset();
-        GetEstibador()->DeleteAllCajasAplicacion();      // the client's
+        GetEstibador()->DeleteAllCajasAplicacion();      // boxes that the client has loaded
         GetEstibador()->DeleteAllCajasDatos();
     }
 
@@ -219,7 +219,7 @@ private slots:
         QVERIFY(cliente.AbreMuestras());
         VCMapCaja *pCaja = m_p->Caja("MUESTRAS");
         pCaja->m_bBloqueada = true;
-        const QStringList aszErrores = m_p->GetErrores();            // a client has resolved the insertion points
+        const QStringList aszErrores = m_p->GetErrores();            // not new: the client has resolved the insertion points
         QStringList aszDefectos;
         const auto prueba = [&](Pedido pedido, QString const &szCaso) {
             pedido.id = VCIdentificadorPrimario(szCaso);
@@ -253,7 +253,7 @@ private slots:
                 }
             }
         }
-        // Every field of every table, and no table.
+        // A form with all fields for each table, and a form without a table.
         QList<VCMapObjeto const *> tablas {nullptr};
         pCaja->GetAllObjetos(T::Tabla, tablas);
         for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
@@ -282,7 +282,7 @@ private slots:
             if (pFormulario->GetTipo() != T::Formulario)
                 continue;
             const auto pVivo = EnCliente(cliente, pFormulario);
-            if (!pVivo)                                  // by its own handler
+            if (!pVivo)                                  // the form's own event handler refuses to open it
                 continue;
             QHash<VCMapObjeto const *, QRect> enDiseno;
             {
@@ -292,13 +292,13 @@ private slots:
                     SetAnchoFormulario(pFormulario, size.width());
                     SetAltoFormulario(pFormulario, size.height());
                 };
-                ponSize(pVivo->size());                  // the client's grows for what its splitters and views hold
+                ponSize(pVivo->size());                  // splitters and views can make it larger in the client
                 VCMapFormularioEditView vista(pFormulario);
                 vista.show();
                 vista.OnAplicarLayouts();
                 for (VCCtrlBase const *pControl : vista.GetTrackerActivo()->GetContenedor()->GetControles())
                     enDiseno.insert(pControl->GetMapObjeto(), pControl->GetWidget()->geometry());
-                ponSize(suyo);                           // it may be a page of the next
+                ponSize(suyo);                           // the form can be a page of a later one
             }
             for (int n = 0; n < pVivo->GetNumeroControles(); n++) {
                 QWidget const *pWidget = pVivo->GetWidgetControl(n);
@@ -318,7 +318,7 @@ private slots:
         VCMapObjeto const *pVecino = Control(pFormulario, K::EdicionNumerica, "#LIMITE");
         m_p->Foto("diseno_formulario");
         SueltaCampo("NIF", Lienzo(), Visto(pVecino).bottomLeft() + QPoint(-100, 2));
-        VCMapObjeto const *pNuevo = Elegidos().value(2);  // after its row and its label
+        VCMapObjeto const *pNuevo = Elegidos().value(2);  // behind its row and its label
         QVERIFY(pNuevo && GetContenidoControl(pNuevo).GetFormula() == "#NIF");
         const VCIdentificadorPrimario idNuevo = pNuevo->GetIdentificador();
         VCMapObjeto const *pEtiqueta = Elegidos().at(1), *pEtiquetaVecina = Controles().at(Controles().indexOf(pVecino) - 1);

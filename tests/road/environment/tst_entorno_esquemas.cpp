@@ -1,4 +1,4 @@
-// The wizard for tables and the editors of schemas and drawings.
+// The wizard for tables, and the editors of diagrams (esquemas) and pictures (dibujos).
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/graphics/dibujo.h"
@@ -51,7 +51,7 @@ class tst_EntornoEsquemas : public QObject
     {
         QTest::mouseClick(Lienzo()->viewport(), Qt::LeftButton, {}, Lienzo()->mapFromScene(Nodo(pszTabla)->pos()));
     }
-    // Its entries, and the one chosen.
+    // Chooses the entry of a menu, if it exists. Returns all entries.
     QStringList EligeDeMenu(char const *pszMenu, QString const &szEntrada) const
     {
         QStringList aszEntradas;
@@ -104,7 +104,8 @@ class tst_EntornoEsquemas : public QObject
         }
         return nullptr;
     }
-    // Makes "Citas" of that kind. Each wish is a button to click, or the parent or master to choose, on whichever page has it.
+    // Creates the table "Citas" of this type with the wizard. aszDeseos: texts of buttons to click, "^TABLE" to choose a
+    // parent, ">TABLE" to choose a master. Each is tried on every page.
     void RespondeAsistente(int nTipo, QStringList const &aszDeseos)
     {
         AlAbrirDialogo([=](QWidget *pAsistente) {
@@ -226,7 +227,7 @@ private slots:
         const int nItems = pEsquema->GetSublista(T::EsquemaItem)->size();
         m_p->Pulsa("Del");
         anota();
-        QCOMPARE(pEsquema->GetSublista(T::EsquemaItem)->size(), nItems - 2);         // and the process that led to it
+        QCOMPARE(pEsquema->GetSublista(T::EsquemaItem)->size(), nItems - 2);         // also deletes the process that led to the table
         QVERIFY(!EligeDeMenu("Añadir proceso", "").contains("ARTICULOS_DE_LINEAS"));
         m_pVista->findChild<QToolBar *>("TbarEsquemas")->actions().first()->trigger();
         auto *pTablas = Visible<QTreeWidget>(m_pVista);
@@ -253,7 +254,7 @@ private slots:
         const QPoint centro = Lienzo()->mapFromScene(Escena()->GetGrafico(pTitulo)->sceneBoundingRect().center());
         QTest::mouseDClick(Lienzo()->viewport(), Qt::LeftButton, {}, centro);
         QTest::mouseRelease(Lienzo()->viewport(), Qt::LeftButton, {}, centro);
-        for (char const *pszTecla : {"Home", "Del", "Del", "Del"})           // the text's, not the schema's
+        for (char const *pszTecla : {"Home", "Del", "Del", "Del"})           // keys for the text, not for the diagram
             m_p->Pulsa(pszTecla);
         QTest::keyClicks(Lienzo(), "Un");
         Clic("CLIENTES");
@@ -308,7 +309,7 @@ private slots:
         pCambiada->SetComentarios("después");
         NotificaModificado(nullptr, pCambiada, -1, VCMapObjeto::Comentarios);
         m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());
-        m_p->Pulsa("Ctrl+Z");                                // it would take that back, too
+        m_p->Pulsa("Ctrl+Z");                                // must not undo the comment
         QCOMPARE(pCambiada->GetComentarios(), QString("después"));
     }
 
@@ -328,7 +329,8 @@ private slots:
     void loQueFaltaNoImpideEditarNiImprimir()
     {
         VCMapObjeto *pEsquema = m_p->Objeto(T::Esquema, "ESQ_TALLER");
-        SetTablaEsquemaItem(pEsquema->GetObjeto(T::EsquemaItem, VCIdentificadorPrimario("LINEAS")), pEsquema->GetFullID());   // no table
+        // Refers to something that isn't a table.
+        SetTablaEsquemaItem(pEsquema->GetObjeto(T::EsquemaItem, VCIdentificadorPrimario("LINEAS")), pEsquema->GetFullID());
         m_p->Objeto(T::Dibujo, "TG_IMPRIMIR")->SetDataPropiedad(FilaDibujo::Imagen, VCImagen());
         m_pVista = m_p->Abre<VCMapEsquemaEditView>(T::Esquema, "ESQ_TALLER");
         QCOMPARE(Escena()->GetNodosTabla().size(), 5);

@@ -1,4 +1,5 @@
-// The environment and the report designer in each language: no text is cut, lies upon another or stays in that of the sources.
+// Checks the environment and the report designer in each language: no text may be cut off,
+// overlap another one or be untranslated.
 #include "designer/items/graph/verdgraphitemtestdialog.h"
 #include "entornoabierto.h"
 #include "libZeltGui/designer/disenadorprueba.h"

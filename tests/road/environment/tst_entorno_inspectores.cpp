@@ -1,4 +1,5 @@
-// Finding errors, uses, texts and pictures over the solution; each hit leads to its object, whatever has happened since.
+// Searches the solution for errors, uses, texts and pictures. Each result leads to its
+// object, even if that has been changed since.
 #include "browse/inspectors/vcfoundinmapobjetosmodel.h"
 #include "browse/inspectors/vcinspectordibujosview.h"
 #include "browse/inspectors/vcinspectorerroresmodel.h"
@@ -23,7 +24,7 @@ static VCMapObjeto *Campo(char const *pszTabla, char const *pszCampo)
     return E::Objeto(T::Tabla, pszTabla)->GetObjeto(T::Campo, VCIdentificadorPrimario(pszCampo));
 }
 
-// "first cell=second cell" of the rows below an index.
+// Returns "first cell=second cell" for each row below this index.
 static QStringList Celdas(QModelIndex const &padre)
 {
     QStringList aszFilas;
@@ -39,7 +40,7 @@ class tst_EntornoInspectores : public QObject
     QAbstractItemModel &Dibujos() const { return *e->EnDock<QListView>("Dibujos")->model(); }
     QTreeView *Arbol(char const *pszDock) const { return e->EnDock<QTreeView>(pszDock); }
     QAbstractItemModel &Hallazgos(char const *pszDock) const { return *Arbol(pszDock)->model(); }
-    // Where Return on a row takes the developer.
+    // Presses Return on a row, and returns the object that becomes current.
     VCMapObjeto *Sigue(char const *pszDock, QModelIndex const &fila) const
     {
         e->Ventana().SetObjetoActual(nullptr);
@@ -98,7 +99,8 @@ private slots:
         QVERIFY(Arbol("Propiedades")->currentIndex().siblingAtColumn(1).data().toString().contains("CERRAR_ORDENES"));
         QCOMPARE(e->Ventana().GetEditViewActual()->GetMapObjeto(), E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"));
 
-        Borra(E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"));                    // the last one listed: its users show by themselves
+        // This was the only object in the list. The errors of objects that use it must appear without a new search.
+        Borra(E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"));
         QVERIFY(errores.rowCount() > 0 && !Filas(errores).contains("PREGUNTAR_CIERRE"));
         QCOMPARE(Filas(errores), E::GetErrores().join(' '));
         e->Pulsa("Ctrl+Z");
@@ -139,7 +141,7 @@ private slots:
             return aszTextos.join(' ');
         };
         QVERIFY2(textos().count("PRISE") == 2, qPrintable(Filas(errores) + "//" + textos()));
-        condicion(controles.at(0), "#PRIZE");                                // not mended: another error
+        condicion(controles.at(0), "#PRIZE");                                // still wrong, but another error
         QVERIFY2(textos().count("PRISE") == 1 && textos().count("PRIZE") == 1, qPrintable(textos()));
         condicion(controles.at(0), "");
         QVERIFY2(textos().count("PRISE") == 1 && !textos().contains("PRIZE"), qPrintable(textos()));
@@ -217,7 +219,8 @@ private slots:
         QVERIFY(!hallados.HayResultados() && !e->Entrada("Objeto encontrado siguiente")->isEnabled());
     }
 
-    // Every kind of value of the workshop and the specimens can be shown, and every row leads somewhere.
+    // Searches for a text that more than 1,000 objects contain. Each result must have an object,
+    // and each of its rows a property and a value.
     void todoLoHalladoSePuedeMostrar()
     {
         Busca("A");
@@ -253,7 +256,7 @@ private slots:
         e->Elige("Rehacer");
         QVERIFY(CambiaIdentificador(nullptr, E::Objeto(T::Tabla, "LINEAS"), VCIdentificadorPrimario("DETALLE")));
         QVERIFY(llevanA("DETALLE", "SUBTOTAL"));
-        const Avisos avisos;                             // that the records stay under the old name
+        const Avisos avisos;                             // closes warnings
         QVERIFY(e->Solucion().GuardaTodas() && e->Solucion().Recarga(E::Caja("TALLERDAT")));
         QVERIFY(llevanA("DETALLE", "SUBTOTAL"));
         e->Elige("Cerrar solución");

@@ -1,5 +1,4 @@
-// What must hold for every object of the workshop and the specimens, in whichever editor the table of views gives it and in
-// the dock "Propiedades".
+// Checks every object of the workshop application and the examples, in its editor and in the dock "Propiedades".
 #include "entornoabierto.h"
 #include "frame/vchistorial.h"
 #include "model/filaobjeto.h"
@@ -13,7 +12,7 @@ static void Reune(VCMapObjeto *pObjeto, QList<VCObjetoVivo> &objetos)
     RecorreHijos(pObjeto, [&objetos](VCMapObjeto *pHijo) { Reune(pHijo, objetos); });
 }
 
-// The object and those below it, one of each kind and type: the rest would only take time.
+// Returns the object and those below it, but mostly only one of each kind and type: the rest would only take time.
 static QList<VCObjetoVivo> Representantes(VCMapObjeto *pPrincipal)
 {
     QList<VCObjetoVivo> todos, elegidos;
@@ -41,7 +40,7 @@ template <typename Valor, typename Cambio> static bool Altera(VCMapObjeto *pObje
     return pObjeto->SetDataPropiedad(n, valor);
 }
 
-// Another value of whatever type; false where the kind refuses it, or there is no other.
+// Gives a property of any type another value. False if that isn't possible.
 static bool CambiaPropiedad(VCMapObjeto *p, int n)
 {
     using D = EMITipoDeDato;
@@ -82,7 +81,7 @@ class tst_EntornoObjetos : public QObject
 
     QTreeView *Propiedades() const { return m_p->EnDock<QTreeView>("Propiedades"); }
 
-    // Every row opens its editor, and the next one closes it.
+    // Visits each row of the property grid, which opens its editor and closes the one before.
     void RecorrePropiedades() const
     {
         QTreeView *pArbol = Propiedades();
@@ -117,7 +116,8 @@ class tst_EntornoObjetos : public QObject
         }
     }
 
-    // As the property grid does it; then back, forth and back again by the keys, each time from another part of the window.
+    // Changes the object as the property grid does. Then undoes, redoes and undoes the change with the keys, each time
+    // with the focus in another part of the window.
     void CambiaYDeshace(VCObjetoVivo const &pObjeto, int nFila, EPropiedadComun eComun, std::function<void()> const &cambio)
     {
         VCMapObjeto const *pPrincipal = pObjeto->GetObjetoPrincipal();
@@ -175,7 +175,8 @@ private slots:
                 teclas.removeAll(tecla);
         }
         QVERIFY(teclas.size() > 20);
-        QSet<QPair<T, bool>> vistos;                         // a process in JavaScript has no editor of its kind
+        // Kind of object. False: it has no editor for its kind, such as a process in JavaScript.
+        QSet<QPair<T, bool>> vistos;
         QStringList aszSuyas;
         for (VCMapObjeto *pPrincipal : Principales()) {
             std::vector<VCFilaVista> const &filas = m_p->Ventana().m_aVistas;
@@ -209,7 +210,8 @@ private slots:
         QVERIFY(vistos.size() > 10);
     }
 
-    // Each data type once for each kind. The editor of a drawing keeps the history of its picture alone.
+    // Changes one property of each data type for each kind of object. Leaves out pictures,
+    // whose editor records only changes of the image.
     void deshacerDevuelveYRehacerRepone()
     {
         QVERIFY(m_p->AbreLocal());
@@ -218,7 +220,7 @@ private slots:
         for (VCMapObjeto *pPrincipal : Principales()) {
             for (VCObjetoVivo const &pObjeto : Representantes(pPrincipal)) {
                 const T eTipo = pObjeto ? pObjeto->GetTipo() : T::Ninguno;
-                if (eTipo == T::Dibujo || !pObjeto || pObjeto->EsObjetoAuto())    // a change of its owner may have dropped it
+                if (eTipo == T::Dibujo || !pObjeto || pObjeto->EsObjetoAuto())    // null: an earlier change has deleted it
                     continue;
                 m_p->Senala(pObjeto);
                 if (!hechos.contains({eTipo, -1}) && !pObjeto->EsIdentificadorDisabled() && eTipo != T::Instruccion) {

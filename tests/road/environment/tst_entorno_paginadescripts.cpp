@@ -1,4 +1,5 @@
-// The scripts of docs/scripts.md as they stand there: its reader puts them into the workshop, saves, and runs them in the client.
+// Runs the scripts of docs/scripts.md as a reader would: adds them to the workshop
+// application, saves it, and runs them in the client.
 #include "boxes/files/vcbankfile.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/frames/lanzadoraction.h"
@@ -22,7 +23,7 @@ class tst_EntornoPaginaDeScripts : public QObject
     ListasPrueba c;
     ServidorWeb m_web;
 
-    // The block that begins so.
+    // Returns the example that begins with this text.
     QString Ejemplo(char const *pszComienzo) const
     {
         const QRegularExpression bloque(QString("\n```js\n(// %1.*?\n)```\n").arg(pszComienzo), QRegularExpression::DotMatchesEverythingOption);
@@ -32,7 +33,7 @@ class tst_EntornoPaginaDeScripts : public QObject
     {
         e->Caja("TALLER")->m_bankDir.NewItemFile(pszNombre)->m_baContenido = Ejemplo(pszNombre).toUtf8();
     }
-    // A process with that file, and an entry "NAME.js" of the menu "Taller" that runs it.
+    // Creates a process with this file, and an entry in the menu "Taller" that runs it. The entry has the name of the file.
     void PonProceso(char const *pszFichero, char const *pszTabla = nullptr) const
     {
         PonFichero(pszFichero);
@@ -66,18 +67,18 @@ class tst_EntornoPaginaDeScripts : public QObject
     bool AbreCliente()
     {
         e->Elige("Guardar todo");
-        e->m_pEntorno.reset();                            // a process holds one of the two programs at a time
+        e->m_pEntorno.reset();                            // the environment and the client can't run in one process at once
         GetEstibador()->m_bModoEdicion = false;
         return c.EntraEn(e->GetUrl("/TALLER"));
     }
-    // What the user reads meanwhile.
+    // Runs a script, and returns the texts of its messages.
     QString Corre(char const *pszFichero) const
     {
         const Avisos avisos;
         c.Elige(pszFichero);
         return avisos.Textos();
     }
-    // Those fields of all records with that key: "A B, A B".
+    // Returns these fields of all records with this key, such as "A B, A B".
     QString Guardado(char const *pszTabla, char const *pszIndice, QList<VCDato> const &clave, QStringList const &campos) const
     {
         const std::unique_ptr<VCProcesadorListaClient> pLista(static_cast<VCProcesadorListaClient *>(ProcesadorClient_CargarLista(
@@ -118,7 +119,7 @@ private slots:
     {
         const QTemporaryDir carpeta;
         const QString szLineas = QRegularExpression("\n\n((?:    .*;.*\n)+)").match(m_szPagina).captured(1).remove("    ")
-            + "99999001SX;9997XYZ;Berlina;900\n";             // the index cuts off what is too long
+            + "99999001SX;9997XYZ;Berlina;900\n";             // too long: the index compares only its beginning
         QVERIFY(EscribeFichero(carpeta.filePath("vehicles.txt"), szLineas.toUtf8()));
         EligeFichero(carpeta.filePath("vehicles.txt"));
         QCOMPARE(Corre("import.js"), "1 added, 2 refused\n" + szLineas.section('\n', 1, 2));
@@ -174,7 +175,7 @@ private slots:
     void cleanupTestCase()
     {
         c.m_pCliente.reset();
-        GetEstibador()->DeleteAllCajasAplicacion();       // before their server goes
+        GetEstibador()->DeleteAllCajasAplicacion();       // while their server still exists
         GetEstibador()->DeleteAllCajasDatos();
     }
 };

@@ -1,4 +1,4 @@
-// How a solution gets to another server: as a package, or imported from a server that shares it.
+// Bringing a solution to another server: as a package, or by importing it from a server that shares it.
 #include "boxes/packages/vcinstalacioncreator.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "browse/disk/vceditbrowserdosdir.h"
@@ -21,7 +21,7 @@ class tst_EntornoPaquetes : public QObject
         QFile fichero(szSenda);
         return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : "?";
     }
-    // Of every main object of the open solution.
+    // Returns the contents of all top-level objects of the open solution.
     static QMap<QString, QByteArray> Contenidos()
     {
         QMap<QString, QByteArray> contenidos;
@@ -92,7 +92,7 @@ private slots:
         e->Senala(e->Objeto(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES"));
         EligeFichero(m_local.filePath("manual.txt"));
         e->Elige("Adjuntar fichero");
-        // Another developer has attached the second one, and his project isn't saved yet.
+        // Another developer has attached the second file, but hasn't saved his box yet.
         QVERIFY(EscribeFichero(m_local.filePath("notas.txt"), "mías")
                 && EscribeFichero(e->m_servidor.GetSenda("solutions/Taller/attached/notas.txt"), "de luis"));
         for (char const *pszNombre : {"manual.txt", "notas.txt"}) {
@@ -177,7 +177,7 @@ private slots:
         QVERIFY(Contenidos() == m_contenidos && e->Solucion().Cierra() && e->Solucion().Desconecta());
     }
 
-    // Whoever works on one of the projects is named, and none of them changes.
+    // If another user has locked one of the boxes, the installation names him and changes none of them.
     void noSustituyeLoQueOtroTiene()
     {
         ServidorPrueba otro;
@@ -210,7 +210,7 @@ private slots:
             const QStringList aszPasos = Instala(*e, Paquete(), EligeCarpetaDeDatos);
             const bool bAjeno = qstrcmp(pszUsuario, "luis") == 0;
             QVERIFY2(aszPasos.last().startsWith(bAjeno ? "Error: luis tiene desprotegido" : "FIN"), qPrintable(aszPasos.join('\n')));
-            QVERIFY((!bAjeno || cajas() == antes) && e->Solucion().GetSitio());       // which was closed for it is open again
+            QVERIFY((!bAjeno || cajas() == antes) && e->Solucion().GetSitio());       // closed for the installation, and open again
             QVERIFY2(bAjeno || avisos.Textos().contains("otra sesión suya"), qPrintable(avisos.Textos()));
             const VCFilaLlamada salir {"Salir", 'D', 12, 0};
             VCLlamadaRemota(salir, otro.GetUrl(), szClave).Ejecuta();
@@ -282,7 +282,7 @@ private slots:
         Importa("ana", "Este equipo");
         QVERIFY2(avisos.Textos().contains("no comparte ninguna"), qPrintable(avisos.Textos()));
 
-        // With the session that the developer had there before.
+        // Uses the session that the developer had before the import.
         VCSitio *pSitio = GetEstibador()->GetSitioRemoto(e->m_servidor.GetUrl(), "Taller");
         pSitio->m_nEstilo |= VCSitio::Compartida;
         QVERIFY(GetEstibador()->ModificarSitioRemoto(pSitio) && e->Solucion().Desconecta());
@@ -296,14 +296,15 @@ private slots:
         QString szObstaculo;
         GetEstibador()->CalculaDirProvisional(szObstaculo);
         {
-            QLockFile otroPrograma(szObstaculo + ".lock");                   // which is importing, too
+            QLockFile otroPrograma(szObstaculo + ".lock");                   // another program that imports at the same time
             const Avisos avisos;
             QVERIFY(QDir().mkpath(szObstaculo) && otroPrograma.lock());
             Importa("ana", "Este equipo");
             QVERIFY2(avisos.Textos().contains("No se ha podido importar"), qPrintable(avisos.Textos()));
         }
         szObstaculo += QDir(e->m_servidor.GetSenda("solutions/Taller")).entryList({"*.kca"}).last();
-        QVERIFY(QDir().mkpath(szObstaculo));                                 // no file of that name can be written
+        // A folder of this name, so that the file can't be written.
+        QVERIFY(QDir().mkpath(szObstaculo));
         {
             const Avisos avisos;
             Importa("ana", "Este equipo");
@@ -311,7 +312,8 @@ private slots:
             QVERIFY(!GetEstibador()->GetSitioLocal("Taller") && QDir().rmdir(szObstaculo));
         }
         {
-            VCSitio perdida;                                                 // from the list, but not from the disk
+            // A solution that is missing in the list, but still on the disk.
+            VCSitio perdida;
             perdida.m_szNombre = "Taller";
             QString szSuya;
             perdida.GetPathLocal(szSuya);

@@ -1,4 +1,4 @@
-// The editor of processes, in the whole environment.
+// The editor of processes in the development environment.
 #include "browse/commands/vccomandosdlg.h"
 #include "catalogue/processes/instruccion.h"
 #include "editoresprueba.h"
@@ -15,7 +15,7 @@
 using C = EMIComandoInstruccion;
 using E = EntornoAbierto;
 
-// The tester wants no flags for the root.
+// QAbstractItemModelTester expects that the root index has no flags.
 struct ConRaizSinMarcas : QIdentityProxyModel
 {
     Qt::ItemFlags flags(QModelIndex const &index) const override { return index.isValid() ? QIdentityProxyModel::flags(index) : Qt::NoItemFlags; }
@@ -37,7 +37,7 @@ class tst_EntornoProcesos : public QObject, EditoresPrueba
         Arbol()->selectionModel()->setCurrentIndex(Linea(anFilas), QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows);
         m_p->Calma();
     }
-    // The first word of each line: "Set If{Libre}", the current one behind ">", those that are off behind "-".
+    // Returns the first word of each line, such as "Set If{Libre}". ">" marks the current line, "-" a deactivated one.
     QString Forma(QModelIndex const &padre = QModelIndex()) const
     {
         QStringList aszLineas;
@@ -120,7 +120,7 @@ private slots:
         QVERIFY(Contenido(pProceso) == baAntes);
     }
 
-    // What is being typed is a step of its own, before that of the button.
+    // Text that is being typed is stored before a command runs, as an undo step of its own.
     void loEscritoNoSePierde()
     {
         Abre(T::Proceso, "SUMA_LINEAS");
@@ -138,7 +138,8 @@ private slots:
         QCOMPARE(Texto(), QString("Set ( SUMA, 0+5 )"));
     }
 
-    // A command that is passed on the way could hold no lines: those inside would go.
+    // While the user types the name of a command, the line doesn't change. Otherwise it could become a command without
+    // inner lines for a moment, which would delete these lines.
     void unComandoAMediasSigueTrasOtroPrograma()
     {
         Abre(T::Proceso, "SUMA_LINEAS");
@@ -168,7 +169,7 @@ private slots:
         m_p->Pulsa("Ctrl+Z");
         QVERIFY2(Texto().contains("( CLIENTES") && Texto().contains(", NIF,"), qPrintable(Texto()));
 
-        EligeEnLista(Comando(), "Mensaje");               // one step, with its defaults and without its lines
+        EligeEnLista(Comando(), "Mensaje");               // one undo step: sets default parameters, deletes inner lines
         QCOMPARE(Forma(), QString(">Mensaje Mensaje"));
         QCOMPARE(GetParamInstruccion(Actual(), 2), QString("0"));
         m_p->Pulsa("Ctrl+Z");
@@ -177,7 +178,7 @@ private slots:
         QCOMPARE(Etiquetas(), QStringList("Este comando no puede usarse aquí. Origen que necesita: Ficha."));
     }
 
-    // Every command gets its editors, and writes back nothing but what they were given.
+    // The panel shows an editor for each parameter of every command. Storing an unchanged parameter changes nothing.
     void todosLosComandos()
     {
         Abre(T::Proceso, "CERRAR_ORDENES");
@@ -214,7 +215,7 @@ private slots:
         QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Set}} Set"));
         m_p->Pulsa("Ctrl+C");
         Senala({1, 0});
-        m_p->Pulsa("Del");                                // the only one of its block
+        m_p->Pulsa("Del");                                // the only line of its block
         QCOMPARE(Forma(), QString("Set Cargar{>Libre} Set"));
         m_p->Pulsa("Ctrl+V");
         QCOMPARE(Forma(), QString("Set Cargar{Libre >Set} Set"));
@@ -261,7 +262,7 @@ private slots:
         Comando()->setFocus();
         QTest::keyClicks(Comando(), "cargar plu");
         QVERIFY(!QApplication::activePopupWidget());
-        QCOMPARE(Texto(), QString("Libre"));             // those passed on the way leave nothing in the line
+        QCOMPARE(Texto(), QString("Libre"));             // the line doesn't change while the name is typed
         m_p->Pulsa("Tab");
         QVERIFY2(Texto().startsWith("Cargar plurales"), qPrintable(Texto()));
     }
@@ -284,7 +285,7 @@ private slots:
         m_p->Pulsa("Del");
         QVERIFY(sigue(nScroll));
         Senala({0});
-        m_p->Pulsa("Ins");                                // the rows below move
+        m_p->Pulsa("Ins");                                // moves the lines below
         Senala({40});
         m_p->Pulsa("Shift+Down");
         nScroll = Arbol()->verticalScrollBar()->value();
@@ -292,7 +293,7 @@ private slots:
         QVERIFY(sigue(nScroll));
         QCOMPARE(Arbol()->selectionModel()->selectedRows(), (QModelIndexList {Linea({39}), Linea({40})}));
 
-        Senala({1, 0, 0});                                // undoing a change shows its line
+        Senala({1, 0, 0});                                // undoing a change selects its line
         EligeEnLista(Comando(), "Rem");
         Senala({0});
         m_p->Pulsa("Ctrl+Z");
@@ -310,7 +311,7 @@ private slots:
         m_p->Pulsa("Del");
         pulsaMargen();
         QVERIFY(pQuitar->isEnabled() && marca().data(Qt::DecorationRole).isValid() && m_pVista->GetUndoStack()->count() == 2);
-        m_p->Pulsa("Ctrl+Z");                             // they are part of the image
+        m_p->Pulsa("Ctrl+Z");                             // undo also restores the breakpoints
         QVERIFY(!pQuitar->isEnabled() && !pProceso->HayBreakPoints());
         m_p->Pulsa("Ctrl+Shift+Z");
         Senala({0});
@@ -339,13 +340,13 @@ private slots:
         QCOMPARE(dlg.GetCmdSelected(), int(C::ArrayInsertarItem));
         pFiltro->clear();
         QVERIFY(pModel->rowCount() == 5 && dlg.GetCmdSelected() == int(C::ArrayInsertarItem));
-        pFiltro->setText("mensaje");                      // others that hold the word come first in the list
+        pFiltro->setText("mensaje");                      // other commands with this word are listed before it
         QCOMPARE(dlg.GetCmdSelected(), int(C::Mensaje));
-        pFiltro->setText("(obsoleto");                    // a text, not a pattern
+        pFiltro->setText("(obsoleto");                    // searched as a text, not as a pattern
         const int nPrimero = dlg.GetCmdSelected();
         QTest::keyClick(pFiltro, Qt::Key_Down);
         QVERIFY(nPrimero && dlg.GetCmdSelected() != nPrimero);
-        for (char const *pszNada : {"xyz", "Modificar campo solo"}) {        // the second is there, but needs a record
+        for (char const *pszNada : {"xyz", "Modificar campo solo"}) {        // the second command exists, but needs a record
             pFiltro->setText(pszNada);
             QTest::keyClick(pFiltro, Qt::Key_Return);
             QVERIFY(dlg.isVisible() && !Boton(&dlg, "Aceptar")->isEnabled());
@@ -367,7 +368,7 @@ private slots:
         QVERIFY(!m_pVista->findChild<VCWebView *>());
         Senala({3});
         m_p->Pulsa("Ctrl+F1");
-        QTRY_VERIFY(m_pVista->findChild<VCWebView *>());  // the button is seen to be pressed first
+        QTRY_VERIFY(m_pVista->findChild<VCWebView *>());  // opens only after the button is shown as pressed
         auto const *pAyuda = m_pVista->findChild<VCWebView *>();
         QVERIFY(pAyuda && pAyuda->isVisible());
         QTRY_VERIFY_WITH_TIMEOUT(pAyuda->sourceCode().contains("<h1>Ejecutar proceso</h1>"), 30000);
@@ -391,7 +392,7 @@ private slots:
         m_p->Pulsa("Ins");
         const QString szForma = Forma();
         QCOMPARE(pDeLaTabla->count(), 1);
-        const_cast<QUndoStack *>(pDeLaTabla)->undo();     // makes the trigger anew
+        const_cast<QUndoStack *>(pDeLaTabla)->undo();     // creates the trigger again
         QCOMPARE(Forma(), szForma);
         EligeEnLista(Comando(), "Rem");
         QCOMPARE(GetComandoInstruccion(Actual()), C::Rem);

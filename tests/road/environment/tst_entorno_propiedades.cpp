@@ -1,4 +1,4 @@
-// The docks "Propiedades" and "Subobjetos", by the keys.
+// The docks "Propiedades" and "Subobjetos", operated with the keys.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/processes/eventoslot.h"
@@ -56,7 +56,7 @@ class tst_EntornoPropiedades : public QObject
         return *std::find_if(controles.begin(), controles.end(), [eTipo](VCMapObjeto *p) { return GetTipoControl(p) == eTipo; });
     }
 
-    // Of the object shown; invalid while it is hidden.
+    // Returns the value cell of a property of the current object; invalid if the grid doesn't show the property.
     QModelIndex Celda(QString const &szPropiedad) const
     {
         QAbstractItemModel const *pModel = Rejilla()->model();
@@ -81,7 +81,7 @@ class tst_EntornoPropiedades : public QObject
         Rejilla()->setCurrentIndex(celda);
         e->Calma();
     }
-    // Null while none is open.
+    // Returns the open editor of the property grid; null if none is open.
     QWidget *Editor() const
     {
         QWidget *pEditor = QApplication::focusWidget();
@@ -95,7 +95,8 @@ class tst_EntornoPropiedades : public QObject
         e->Pulsa("Ctrl+A");
         e->Escribe(szTexto);
     }
-    // Without dropping the list: with no screen a popup takes the activation from the window, and that ends the edit.
+    // Selects an entry without opening the list. Without a window manager, a popup would
+    // deactivate the window, which ends editing.
     void EligeEntrada(int nEntrada) const
     {
         auto *pCombo = static_cast<QComboBox *>(Editor());
@@ -104,7 +105,7 @@ class tst_EntornoPropiedades : public QObject
         e->Calma();
     }
 
-    // The first leaf, down to the fourth level, that is not the chosen one.
+    // Returns the first leaf of the levels 2 to 4 that isn't the selected one.
     static QModelIndex OtraHoja(QAbstractItemModel const *pModel, QModelIndex const &elegida, QModelIndex const &padre = {}, int nNivel = 0)
     {
         for (int n = 0; nNivel < 4 && n < pModel->rowCount(padre); n++) {
@@ -124,7 +125,7 @@ class tst_EntornoPropiedades : public QObject
         e->Pulsa("F4");
         e->Pulsa("Return");
     }
-    // As a user would give it another value, if there is one.
+    // Gives the property another value as a user would, if it has any other.
     void PonOtroValor(QWidget *pEditor) const
     {
         const auto otraHoja = [](QWidget *pDialogo) {
@@ -212,7 +213,8 @@ private slots:
         QVERIFY(e->Objeto(T::Tabla, "CLIENTES")->GetNombres() == nombres);
     }
 
-    // Half a number isn't stored while he looks something up, and he goes on behind it.
+    // A half-typed number isn't stored when the user changes to another program. When he
+    // comes back, he can continue typing.
     void loTecleadoSigueTrasOtroPrograma()
     {
         QVERIFY(e->AbreLocal());
@@ -229,10 +231,10 @@ private slots:
         e->Pulsa("Ctrl+A");
         QTest::keyClicks(QApplication::focusWidget(), "480");
         QApplication::setActiveWindow(nullptr);
-        emit e->Ventana().GetSolucion().antesDeGuardar();    // its window is closed from there
+        emit e->Ventana().GetSolucion().antesDeGuardar();    // as if the window were closed meanwhile
         QCOMPARE(int(GetAnchoFormulario(pFormulario)), 480);
 
-        // From the sheet in a window of its own he comes back to the main one.
+        // The property grid is now in a window of its own. Going to the main window ends the input.
         QWidget *pDock = Rejilla();
         while (!qobject_cast<QDockWidget *>(pDock))
             pDock = pDock->parentWidget();
@@ -261,7 +263,7 @@ private slots:
         e->Pulsa("Ctrl+W");
         QCOMPARE(e->Ventana().GetNumeroVistasMDI(), 1);
         QVERIFY(!e->Ventana().close() && e->Solucion().GetSitio());
-        e->Pulsa("Ctrl+A");                              // he is back in it
+        e->Pulsa("Ctrl+A");                              // the focus is in the field again
         e->Escribe("456");
         QCOMPARE(int(GetAnchoFormulario(pFormulario)), 456);
     }
@@ -277,7 +279,7 @@ private slots:
         QTRY_COMPARE(alto("Seleccionable con Tab"), alto("Ancho"));
     }
 
-    // Each pair of editor and data type that the catalogue has, through its real editor.
+    // Changes a value for each combination of editor and data type in the catalogue, with the real editor.
     void cadaEditorCambiaYSeDeshace()
     {
         QVERIFY(e->AbreLocal());
@@ -438,14 +440,15 @@ private slots:
         EligeEntrada(static_cast<QComboBox const *>(pTipos)->findData(int(EMITipoControl::Boton)));
         QVERIFY(!Celda("Máscara").isValid() && Celda("Comando").isValid() && Editor() == pTipos);
 
-        // What is being typed is kept when another object comes, and the new one opens where the last was left.
+        // When another object becomes current, the text being typed is stored, and the
+        // grid selects the same row for the new object.
         VeA(Celda("Comentarios"));
         QTest::keyClicks(Editor(), "a medias");
         e->Ventana().SetObjetoActual(Control(EMITipoControl::NombreDeCampo));
         QCOMPARE(pControl->GetComentarios(), "a medias");
         QCOMPARE(Rejilla()->currentIndex().row(), Celda("Comentarios").row());
 
-        // An undo from elsewhere reaches the grid, which leaves the focus there.
+        // Undo in the project tree updates the grid, and the focus stays in the tree.
         e->Senala(pControl->GetObjetoPrincipal());
         e->Ventana().SetObjetoActual(pControl);
         e->Pulsa("Ctrl+Z");
@@ -453,7 +456,7 @@ private slots:
         QVERIFY(e->Arbol().hasFocus());
     }
 
-    // Qt would look for another property that begins so, and the rest would be typed there.
+    // Qt would select another property that begins with the typed character, and the rest would be typed there.
     void loTecleadoTrasEscapeEsDeSuPropiedad()
     {
         QVERIFY(e->AbreLocal());
@@ -505,7 +508,7 @@ private slots:
         QVERIFY(Rejilla()->isExpanded(pModel->index(1, 0)));
     }
 
-    // Looking takes no lock; coming to a value does, also when that brings a newer project.
+    // Showing properties doesn't lock the box, but selecting a value does. That may read a newer version of the box.
     void editarTomaElBloqueo()
     {
         QVERIFY(e->AbreEnServidor());
@@ -581,7 +584,8 @@ private slots:
         QCOMPARE(Contenido(pTabla), baAntes);
     }
 
-    // Also when a change moves it, and when it was the last one chosen on a tab that was left.
+    // The selected sub-object stays the current one if a change moves it. Clicking it also makes it
+    // current if it was already selected on its tab.
     void elSubobjetoElegidoEsElQueSeVe()
     {
         QVERIFY(e->AbreLocal());
@@ -630,7 +634,8 @@ private slots:
         QCOMPARE(e->Arbol().GetElegidos().size(), 2);
     }
 
-    // Its editor makes no step of that, the project's history does.
+    // The editor of a picture doesn't record changes of comments, but the project's undo stack
+    // does. Undo must not include the step before.
     void unDibujoAbiertoNoArrastraElPasoAnterior()
     {
         QVERIFY(e->AbreLocal());
@@ -672,7 +677,7 @@ private slots:
         e->Pulsa("Ctrl+Y");
         QCOMPARE(textos(), "de ambos|de ambos");
 
-        // Those of one object, in the history of its editor.
+        // Several sub-objects of one object, whose editor records the change.
         VCMapObjeto *pRejilla = e->Objeto(T::Rejilla, "REJ_ARTICULOS");
         e->Abre(T::Rejilla, "REJ_ARTICULOS");
         e->Pulsa("Alt+6");
@@ -727,7 +732,7 @@ private slots:
         e->Ventana().SetObjetoActual(Control(EMITipoControl::Boton));
         e->Foto("subobjetos_control");
 
-        // Beside the one that is chosen, and not only into it.
+        // A new sub-object can be added beside the selected one, not only inside it.
         VCMapObjeto *pInforme = e->Objeto(T::Informe, "INF_LINEAS");
         const auto anade = [this](T eTipo) {
             e->Pulsa("Alt+6");

@@ -48,7 +48,7 @@ void tst_EntornoRejillaAvanzada::columnasPorTecladoYDeshacer()
     QVERIFY(Contenido(pGrid) == antes);
     QCOMPARE(pWidget->rootView()->getColumn(1)->width(), 220);
 
-    // The dock of fields also fills this kind of grid; a sum shows where it is added up.
+    // Fields can be added to an advanced grid as to other lists. Adding up a column shows the footer.
     const int nColumnas = NumeroColumnasTitanGrid(pGrid);
     QVERIFY(pVista->AddCampos({"#FECHA"}));
     VCMapObjeto *pNueva = entorno.Ventana().GetObjetoActual();

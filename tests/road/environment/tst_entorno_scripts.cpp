@@ -46,7 +46,7 @@ class tst_EntornoScripts : public QObject
             Boton(pDialogo, "Aceptar")->click();
         });
     }
-    // A handler in JavaScript of a form of its own.
+    // Creates a form with an event handler in JavaScript. Returns the handler.
     static VCMapObjeto *Manejador(char const *pszFormulario, QString const &szScript)
     {
         VCMapObjeto *pManejador = TiendaPrueba::Hijo(TiendaPrueba::Hijo(Caja(), ETipo::Formulario, pszFormulario), ETipo::EventoSlot, "AL_PULSAR");
@@ -59,7 +59,8 @@ class tst_EntornoScripts : public QObject
         e->Calma();
         return e->Ventana().statusBar()->currentMessage();
     }
-    // The bank's dock, made anew over what the test has put into the bank.
+    // Opens the dock "Ficheros" and returns its tree. Changes the current box and back first, so that
+    // the tree shows files that the test has added.
     VCBankDirTreeWidget *Banco() const
     {
         e->Ventana().SetCajaActual(EntornoAbierto::Caja("TALLER"));
@@ -109,7 +110,7 @@ void tst_EntornoScripts::ficheroNuevoHastaEliminarlo()
     Accion(pPanel, "Nueva carpeta")->trigger();
     e->Escribe("lib");
     Accion(pPanel, "JavaScript")->trigger();
-    e->Escribe("iva");                                   // the extension stays
+    e->Escribe("iva");                                   // the extension .js is kept
     e->Pulsa("Return");
     QVERIFY(Actual());
     Teclea("21;");
@@ -122,7 +123,7 @@ void tst_EntornoScripts::ficheroNuevoHastaEliminarlo()
     e->Pulsa("Alt+5");
     e->Pulsa("F2");
     QTest::keyClicks(QApplication::focusWidget(), "tip");
-    QApplication::setActiveWindow(nullptr);              // he looks the rest up in another program
+    QApplication::setActiveWindow(nullptr);              // the user changes to another program
     e->Calma();
     e->Escribe("os.js");
     QCOMPARE(e->Ventana().centralWidget()->findChild<QTabWidget *>()->tabText(0), "tipos.js");
@@ -146,8 +147,8 @@ void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
     NotificaAntesModificar(nullptr, pProceso, FilaProceso::Lenguaje, VCMapObjeto::NingunaComun);
     pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(VCFormula::eJavaScript));
     NotificaModificado(nullptr, pProceso, FilaProceso::Lenguaje, VCMapObjeto::NingunaComun);
-    QVERIFY(!e->Ventana().GetVista(pProceso));               // there are no instructions to edit
-    QCOMPARE(e->Ventana().GetObjetoActual(), pProceso);      // the next key in the property sheet is for it
+    QVERIFY(!e->Ventana().GetVista(pProceso));               // a process in JavaScript has no instructions to edit
+    QCOMPARE(e->Ventana().GetObjetoActual(), pProceso);      // the property grid still shows the process
     pProceso->SetDataPropiedad(FilaProceso::FicheroScript, QString("(CurrentProject)/a.js"));
     const QStringList aszErrores = EntornoAbierto::GetErrores();
     VCEditScript *pEditor = Abre(pOtro);
@@ -162,7 +163,7 @@ void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
     QVERIFY(GetFileScriptEventoSlot(pManejador).contains("/iva.js"));
     QCOMPARE(EntornoAbierto::GetErrores(), aszErrores);
 
-    e->Senala(pProceso);                                     // it has no editor but that of its file
+    e->Senala(pProceso);                                     // its only editor is that of the script file
     e->Pulsa("Return");
     QCOMPARE(Actual()->GetBankFile()->m_szNombre, "iva.js");
 
@@ -172,7 +173,7 @@ void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
     e->Pulsa("Del");
     for (QString const &szQuien : {pProceso->GetIdentificador().GetTexto(), QString("otro.js"), QString("F_SIGUE")})
         QVERIFY2(szPregunta.section("Lo usan", 1).contains(szQuien), qPrintable(szPregunta));
-    QCOMPARE(EntornoAbierto::GetErrores().size(), aszErrores.size() + 2);    // the process and the form
+    QCOMPARE(EntornoAbierto::GetErrores().size(), aszErrores.size() + 2);    // one in the process, one in the form
     Caja()->DeleteObjeto(pProceso);
     Caja()->DeleteObjeto(pManejador->GetObjetoPadre());
 }
@@ -180,7 +181,7 @@ void tst_EntornoScripts::loQueNombraUnFicheroLoSigue()
 void tst_EntornoScripts::bytesQueSeConservan_data()
 {
     QTest::addColumn<QByteArray>("antes");
-    QTest::addColumn<QByteArray>("despues");                 // of typing "1" at the start
+    QTest::addColumn<QByteArray>("despues");                 // after typing "1" at the start
     const QByteArray baBinario("a\0b", 3);
     QTest::newRow("line ends and accents") << QByteArray("año\r\nb\r\n") << QByteArray("1año\r\nb\r\n");
     QTest::newRow("byte order mark") << QByteArray("\xEF\xBB\xBF;") << QByteArray("\xEF\xBB\xBF" "1;");
@@ -201,7 +202,7 @@ void tst_EntornoScripts::sinBloqueoNadaCambia()
 {
     VCBankFile const *pFichero = Fichero("fijo.js", "1;");
     VCEditScript *pEditor = Abre(pFichero);
-    Caja()->m_bBloqueada = false;                            // and nobody is told
+    Caja()->m_bBloqueada = false;                            // without notifying the window
     Teclea("2");
     e->Calma();
     VCFoundInFilesModel model;
@@ -232,13 +233,13 @@ void tst_EntornoScripts::completaYBusca()
     const auto linea = [this] { return e->Ventana().statusBar()->findChild<QLineEdit *>()->parent()->findChild<QLabel *>()->text(); };
     QTRY_COMPARE(linea(), "Lín 8");
     e->Pulsa("Shift+F3");
-    e->Pulsa("Shift+F3");                                    // round the start
+    e->Pulsa("Shift+F3");                                    // continues from the end of the text
     QTRY_COMPARE(linea(), "Lín 9");
     e->Pulsa("Esc");
 
     pEditor->SetPos(12, 1, -1);
     Teclea("theRegisterIn.");
-    const auto ofrece = [pEditor] {                          // the list is read in the background
+    const auto ofrece = [pEditor] {                          // the list of completions is loaded in the background
         pEditor->GetEditor()->autoCompleteFromAPIs();
         return pEditor->GetEditor()->isListActive();
     };
@@ -247,10 +248,10 @@ void tst_EntornoScripts::completaYBusca()
     e->Foto("script");
     QTest::keyClick(pEditor->GetEditor(), Qt::Key_Tab);
     QCOMPARE(pEditor->GetEditor()->text(11), "theRegisterIn.fieldToDouble");
-    Teclea("; theApp.con");                                  // not VSqlDatabase.configure, which other objects haven't
+    Teclea("; theApp.con");                                  // configure() exists only in VSqlDatabase
     QTest::keyClick(pEditor->GetEditor(), Qt::Key_Tab);
     QCOMPARE(pEditor->GetEditor()->text(11), "theRegisterIn.fieldToDouble; theApp.constant");
-    Teclea("; theRegister.");                                // only formulas have it
+    Teclea("; theRegister.");                                // exists only in formulas
     QVERIFY(!ofrece());
 }
 
@@ -258,7 +259,7 @@ void tst_EntornoScripts::sintaxis_data()
 {
     QTest::addColumn<QByteArray>("script");
     QTest::addColumn<QString>("mensaje");
-    QTest::addColumn<int>("linea");                          // that gets the note, from 0
+    QTest::addColumn<int>("linea");                          // line with the note, from 0; -1: none
     QTest::newRow("sound") << QByteArray("var a = 1;") << "Script correcto" << -1;
     QTest::newRow("open") << QByteArray("function f() {") << "El script está incompleto" << -1;
     QTest::newRow("error") << QByteArray("1;\n2;\nvar = 3;") << "Error en script 3,5: " << 2;
@@ -336,7 +337,8 @@ void tst_EntornoScripts::puntoDeInterrupcion()
     QVERIFY(!pPunto->isChecked());
 }
 
-// An undo in the form makes the handler anew: the editor goes on with it, and keeps what was typed since.
+// Undoing a change of the form creates its handler again. The open editor continues with
+// the new handler, and keeps what was typed.
 void tst_EntornoScripts::manejadorTrasDeshacer()
 {
     const VCObjetoVivo pManejador = Manejador("F_DESHACE", ";");
@@ -353,7 +355,7 @@ void tst_EntornoScripts::manejadorTrasDeshacer()
     Teclea("2");
     QCOMPARE(GetFileScriptEventoSlot(pManejador), "12;");
 
-    CambiaNombre(nullptr, pManejador, "Al abrir");       // a step of its own doesn't take back what is typed after it
+    CambiaNombre(nullptr, pManejador, "Al abrir");       // undoing this must keep what is typed after it
     Teclea("3");
     e->Senala(pFormulario);
     e->Pulsa("Ctrl+Z");
@@ -386,7 +388,7 @@ void tst_EntornoScripts::buscaYReemplazaEnTodos()
     QCOMPARE(Actual()->GetEditor()->selectedText(), "recargo");
     e->Foto("buscar_en_scripts");
 
-    // What has another name now is still found.
+    // The results still work after the file, the handler and the form have been renamed.
     VCBankDirModel banco;
     banco.setBankDir(&Caja()->m_bankDir, false);
     QVERIFY(banco.setData(banco.GetIndexByPath("precios.js"), "tarifa.js")
@@ -400,7 +402,7 @@ void tst_EntornoScripts::buscaYReemplazaEnTodos()
         QCOMPARE(Actual()->GetEditor()->text(), szTexto);
     }
 
-    // Who edits a script moves what was found there, takes it away and brings it back.
+    // Editing a script updates its results in the list.
     const QString szAntes = Actual()->GetEditor()->text();
     const auto lugares = [pArbol] { return Filas(*pArbol->model(), pArbol->model()->index(0, 0)); };
     Actual()->GetEditor()->setText("\r\n\r\n  recargo");

@@ -1,4 +1,4 @@
-// From nothing to a solution with its projects: the wizard, the properties of projects and folders, the diagram.
+// Creating a solution with its boxes: the wizard, the properties of boxes and folders, the diagram.
 #include "asistentesolucion.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -47,7 +47,7 @@ static VCMapCaja *Proyecto(QString const &szNombre)
     return nullptr;
 }
 
-// The loaded boxes with those that they inherit: "A B(A)".
+// Returns the loaded boxes with those that they inherit, such as "A B(A)".
 static QString Herencias()
 {
     QStringList aszCajas;
@@ -76,7 +76,8 @@ class tst_EntornoSoluciones : public QObject
         });
         e->Elige(szEntrada);
     }
-    // "A B(A) c(A,B)": capitals are data projects. Written and saved as they stand, circles too.
+    // szCajas: the boxes with those that they inherit, such as "A B(A) c(A,B)". Names with a capital are data boxes, others
+    // are applications. Circular inheritance isn't prevented.
     void CreaSolucion(QString const &szNombre, QString const &szCajas, bool bCompartida = false)
     {
         QVERIFY(e->Solucion().Crea(szNombre, e->Solucion().GetServidor(), bCompartida));
@@ -92,13 +93,13 @@ class tst_EntornoSoluciones : public QObject
         }
         QVERIFY(e->Solucion().GuardaTodas());
     }
-    // On an empty server, logged in to it.
+    // Starts an empty server, and logs in.
     bool EmpiezaEnServidor()
     {
         return e->m_servidor.Verbo({"user", "ana", "--admin"}) == 0 && e->m_servidor.Empieza() && e->Empieza()
             && e->Solucion().Conecta(QUrl(e->GetUrl("")));
     }
-    // Saved, and read again by a program that starts anew.
+    // Saves the solution, starts the environment again and opens the solution there.
     bool Reabre()
     {
         const VCSitio sitio = *e->Solucion().GetSitio();
@@ -123,7 +124,7 @@ class tst_EntornoSoluciones : public QObject
         }
         return nodos;
     }
-    // From the top, each from the left: "c / A B".
+    // Returns the rows of the diagram from top to bottom, each from left to right, such as "c / A B".
     QString FilasDiagrama() const
     {
         QMap<int, QMap<qreal, QString>> filas;
@@ -315,7 +316,7 @@ private slots:
             pulsaYElige("Añadir Paleta", Qt::green);
             d.m_pColores->m_pPaletas->setCurrentIndex(0);
             Boton(&d, "Eliminar Paleta")->click();
-            pulsaYElige("Añadir Paleta", Qt::blue);                          // not a second Paleta2
+            pulsaYElige("Añadir Paleta", Qt::blue);                          // gets the free name Paleta1, not Paleta2 again
             QTest::keyClicks(d.m_pColores->m_pPaletas, "b");
             pasa("colores");
 
@@ -350,7 +351,7 @@ private slots:
         e->Ventana().SetCajaActual(pCaja);
         const Avisos avisos(QMessageBox::Yes);
         Con<VCCajaDialog>("Propiedades del proyecto", [](VCCajaDialog &d) {
-            QCOMPARE(Filas(*d.m_pHerencia->m_pHeredables->model()), "D E");  // no heir, no application
+            QCOMPARE(Filas(*d.m_pHerencia->m_pHeredables->model()), "D E");  // neither boxes that inherit B nor applications
             d.m_pHerencia->desheredar(d.m_pHerencia->m_pHeredadas->item(1));
             d.m_pHerencia->desheredar(d.m_pHerencia->m_pHeredadas->item(0));
             QCOMPARE(Filas(*d.m_pHerencia->m_pHeredadas->model()), "?");
@@ -442,7 +443,7 @@ private slots:
         QCOMPARE(Herencias(), "A");
     }
 
-    // The diagram shows the new project already while a box tells that it can't be saved.
+    // While a message says that the new box can't be saved, the diagram already shows it.
     void unProyectoNuevoSinServidor()
     {
         QVERIFY(EmpiezaEnServidor());
@@ -453,7 +454,7 @@ private slots:
         Con<VCCajaDialog>("Nuevo proyecto de aplicación", [&](VCCajaDialog &d) {
             AlAbrirDialogo<QMessageBox>([&](QMessageBox *pAviso) {
                 szAviso = pAviso->text();
-                e->Ventana().ActualizaComandos();         // as the keyboard does that comes back from the dialog
+                e->Ventana().ActualizaComandos();         // as when the focus comes back from the dialog
                 QTRY_VERIFY((szFilas = FilasDiagrama()) != "A");
                 pAviso->close();
             });
@@ -475,7 +476,7 @@ private slots:
         e->Arbol().setCurrentIndex(e->Arbol().currentIndex().parent());
         Con<QDialog>("Propiedades de la carpeta", [this](QDialog &d) {
             e->Foto("carpeta", &d);
-            QTest::keyClick(d.focusWidget(), Qt::Key_Delete);                // then it takes the title of its icon
+            QTest::keyClick(d.focusWidget(), Qt::Key_Delete);                // without a title, the folder gets that of its icon
             d.findChild<QListWidget *>()->setCurrentRow(2);
             Acepta(&d);
         });
@@ -513,9 +514,9 @@ private slots:
         mueve(E::Objeto(T::Proceso, "CERRAR_ORDENES"), "Mover a un proyecto heredado", "Taller, datos/Tablas");
         QVERIFY(Reabre());
         QCOMPARE(donde(E::Objeto(T::Proceso, "CERRAR_ORDENES")), "TALLERDAT/Tablas");
-        QCOMPARE(E::GetErrores(), QStringList());                            // its users have followed
+        QCOMPARE(E::GetErrores(), QStringList());                            // objects that use them refer to their new box
 
-        // A master and its detail name each other: they go together.
+        // A master and its detail refer to each other, so they are moved together.
         e->Senala(E::Objeto(T::Tabla, "MOV_ALMACEN"));
         const QModelIndex detalle = e->Arbol().currentIndex();
         e->Senala(E::Objeto(T::Tabla, "REPUESTOS"));
@@ -619,7 +620,7 @@ private slots:
         QVERIFY(EmpiezaEnServidor());
         CreaSolucion("Comun", "BASE", true);
         CreaSolucion("Tienda", "A B(A) C x");
-        QVERIFY(Reabre());                               // nothing held
+        QVERIFY(Reabre());                               // no box is locked
         AbreDiagrama();
         Boton(m_pDiagrama, "Crear herencia")->click();
         Accion(m_pDiagrama->findChild<QToolBar *>("TbarSolShared"), "Comun")->trigger();
@@ -645,7 +646,7 @@ private slots:
         QVERIFY(Reabre());
         QCOMPARE(Herencias(), "A(BASE) B(A) BASE C(B) x(C)");
 
-        AbreDiagrama("Soluciones compartidas");          // shown at once, though none was chosen yet
+        AbreDiagrama("Soluciones compartidas");          // shows a solution at once, before one is chosen
         QCOMPARE(FilasDiagrama(), "BASE");
         const QPointer<QWidget> pVista = m_pDiagrama;
         e->Elige("Desconectar");

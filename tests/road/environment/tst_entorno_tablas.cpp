@@ -1,4 +1,4 @@
-// The editors of tables, static tables and searches, in the whole environment.
+// The editors of tables, static tables and searches in the development environment.
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "editoresprueba.h"
@@ -24,7 +24,7 @@ class tst_EntornoTablas : public QObject, EditoresPrueba
             aszCeldas.append(Fila(Hijo(eTipo, pszID)).siblingAtColumn(n).data().toString());
         return aszCeldas.join('|');
     }
-    // Drops the list of a link's button and takes the entry; answers all that it offered.
+    // Opens the list of a button that creates links, and chooses the table. Returns all entries of the list.
     QString Enlaza(char const *pszAccion, char const *pszTabla)
     {
         Haz(pszAccion);
@@ -92,12 +92,12 @@ private slots:
         m_p->Pulsa("Ctrl+Z");
 
         Arbol()->setCurrentIndex(Fila(Hijo(T::Campo, "TELEFONO")));
-        m_p->Escribe("NIF");                              // taken
+        m_p->Escribe("NIF");                              // another field has this identifier
         QCOMPARE(QApplication::focusWidget()->property("text").toString(), QString("TELEFONO"));
         m_p->Pulsa("Ctrl+A");
         m_p->Escribe("MOVIL");
         QVERIFY(Hijo(T::Campo, "MOVIL"));
-        QCOMPARE(E::GetErrores(), QStringList());         // its form and its grid have followed
+        QCOMPARE(E::GetErrores(), QStringList());         // the form and the grid use the new identifier
     }
 
     void enlacesIndicesYActualizaciones()
@@ -163,7 +163,8 @@ private slots:
         QVERIFY(!Hijo(T::Trigger, "A1") && !pDelTrigger);
     }
 
-    // Undoing the making of an object closes its editor, whose own steps were undone before.
+    // Undoing the creation of an object closes its editor. Redoing it must also restore
+    // changes that were undone in the editor before.
     void loDeshechoHastaElPrincipioSeRehaceEntero()
     {
         QVERIFY(m_p->AbreLocal());
@@ -182,7 +183,7 @@ private slots:
         const QByteArray baEntera = Contenido(E::Objeto(T::Tabla, "TABLA"));
         m_pVista = m_p->Abre<VCMapObjetoTreeEditView>(T::Tabla, "TABLA");
         Haz("Nuevo índice");
-        m_p->Pulsa("Ctrl+Z");                                // stays undone: other work follows
+        m_p->Pulsa("Ctrl+Z");                                // not redone below, as other changes follow
         QVERIFY(Contenido(E::Objeto(T::Tabla, "TABLA")) == baEntera);
         CreaYAbre(ventana, [](VCMapCaja *pCaja) { return pCaja->NewObjeto(T::Dibujo); });
 
@@ -192,7 +193,7 @@ private slots:
             while (ventana.GetHistorial().GetPilaDeshacer())
                 m_p->Pulsa("Ctrl+Z");
             QVERIFY(!E::Objeto(T::Tabla, "TABLA"));
-            QCOMPARE(ventana.GetCajaActual(), E::Caja("TALLERDAT"));     // nothing goes out of sight
+            QCOMPARE(ventana.GetCajaActual(), E::Caja("TALLERDAT"));     // shows the box in which something was undone
             while (ventana.GetHistorial().GetPilaRehacer())
                 m_p->Pulsa("Ctrl+Shift+Z");
             QVERIFY(E::Objeto(T::Tabla, "TABLA") && Contenido(E::Objeto(T::Tabla, "TABLA")) == baEntera);
@@ -233,7 +234,7 @@ private slots:
     {
         QVERIFY(m_p->AbreLocal());
         Abre(T::Tabla, "CLIENTES");
-        const auto pincha = [this](char const *pszID) {          // that opens the cell
+        const auto pincha = [this](char const *pszID) {          // clicks a cell, which opens its editor
             const QModelIndex celda = Fila(Hijo(T::Campo, pszID)).siblingAtColumn(1);
             QTest::mouseClick(Arbol()->viewport(), Qt::LeftButton, {}, Arbol()->visualRect(celda).center());
             m_p->Calma();
@@ -248,7 +249,7 @@ private slots:
         m_p->Pulsa("Del");
         QVERIFY(!Hijo(T::Campo, "LIMITE1"));
 
-        QVERIFY(pincha("LIMITE"));                               // who has begun to write means the text
+        QVERIFY(pincha("LIMITE"));                               // after typing, these keys edit the text
         QTest::keyClicks(QApplication::focusWidget(), "Tope");
         m_p->Pulsa("Ctrl+A");
         m_p->Pulsa("Ctrl+C");
@@ -294,7 +295,7 @@ private slots:
         EligeEnLista(QApplication::focusWidget(), "ESTADO_F");
         QVERIFY2(Celdas(T::TablaEstaticaItem, "X").startsWith("X|Anulada|ESTADO_F"), qPrintable(Celdas(T::TablaEstaticaItem, "X")));
         m_p->Foto("tabla_estatica");
-        m_p->Pulsa("Ctrl+N");                            // from within a cell as well
+        m_p->Pulsa("Ctrl+N");                            // also while a cell is edited
         QCOMPARE(Actual(), Hijo(T::TablaEstaticaItem, "1"));
         m_p->Pulsa("Ctrl+Z");
 

@@ -1,6 +1,6 @@
-// Developers change the tables of three projects at random, of which two inherit the third, while a server and a customer's
-// hold records and their users work. A model knows where each value belongs, and every one is read back. A process above them
-// names plural links, and goes on with the same ones.
+// Developers make random changes to the tables of three boxes, two of which inherit the third. Meanwhile users change
+// records on the developers' server and on a customer's. After each new version all stored values are read and compared
+// with a model. A process names plural links, and must still lead to the same ones after each change.
 #include "azar.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -25,18 +25,18 @@
 
 using T = EMITipoMapObjeto;
 
-// What tables and fields are, whatever they are called: each has a number. Below zero: not saved yet.
+// Model of a table. Numbers identify tables and fields, as their identifiers change. Below 0: not saved yet.
 struct ModeloTabla {
     int nTabla = 0;
     QMap<QString, int> campos;
-    QMap<QString, int> indices;                                      // over links, of which each makes a plural one
+    QMap<QString, int> indices;                                      // indexes over links; each creates a plural link
 };
 using Estructura = QMap<QPair<QString, QString>, ModeloTabla>;       // by box and identifier
-using Ficha = QMap<int, QString>;                                    // values by the numbers of the fields
+using Ficha = QMap<int, QString>;                                    // values by field number
 
-static constexpr char const *apszCajas[] = {"base.kcd", "dos.kcd", "uno.kcd"};   // instances 1 to 3
+static constexpr char const *apszCajas[] = {"base.kcd", "dos.kcd", "uno.kcd"};   // boxes of the instances 1 to 3
 static constexpr char const *pszAplicacion = "ver.kca";
-static constexpr int nMaestra = 1;                                   // the first table: links lead to it, so it stays in its project
+static constexpr int nMaestra = 1;                                   // table that all links refer to; stays in its box
 
 struct Cliente : ClienteCrudo {
     VCMapCajaDatos caja;
@@ -55,7 +55,7 @@ struct Cliente : ClienteCrudo {
 struct ServidorConDatos {
     ServidorPrueba *pServidor;
     Estructura servida;
-    QMap<int, QMap<unsigned int, Ficha>> fichas;                     // by table and record
+    QMap<int, QMap<unsigned int, Ficha>> fichas;                     // by table number and record number
     std::vector<std::unique_ptr<Cliente>> clientes;
 };
 
@@ -66,10 +66,10 @@ class tst_EntornoTablasAlAzar : public QObject
     QRandomGenerator m_azar;
     QStringList m_gestos;
     Estructura m_ahora, m_guardada;
-    QMap<int, Estructura> m_porPaso;                                 // by the steps that are done in the project's history
-    QMap<int, int> m_numeros;                                        // that what was new has got by a save
-    QList<int> m_nombrados;                                          // the index of the link that each line of the process names
-    QMap<int, int> m_campos;                                         // the link that each index is over
+    QMap<int, Estructura> m_porPaso;                                 // m_ahora at each index of the project's undo stack
+    QMap<int, int> m_numeros;                                        // final numbers of tables and fields that were new
+    QList<int> m_nombrados;                                          // for each line of the process: index of the link that it names
+    QMap<int, int> m_campos;                                         // by index: number of the link field in it
     int m_nNuevos = 0, m_nNumero = 0, m_nValor = 0;
 
     int Hasta(int n) { return int(m_azar.bounded(quint32(n))); }
@@ -83,7 +83,7 @@ class tst_EntornoTablasAlAzar : public QObject
     }
     QUndoStack *Pila() const { return e->Ventana().GetHistorial().GetPilaProyecto(); }
 
-    // --- the projects
+    // --- the boxes 
 
     VCMapObjeto *CreaTabla(VCMapCaja *pCaja, QString const &szID) const
     {
@@ -96,7 +96,8 @@ class tst_EntornoTablasAlAzar : public QObject
         CreaCampo(pTabla, "N1");
         return pTabla;
     }
-    // T…: a text, N…: a number, L…: a link. So what takes an old identifier can hold the old values.
+    // The first letter of the identifier gives the type: T text, N number, L link. So a new field with
+    // an old identifier can hold the old values.
     VCMapObjeto *CreaCampo(VCMapObjeto *pTabla, QString const &szID) const
     {
         if (szID.startsWith('L')) {
@@ -160,7 +161,7 @@ class tst_EntornoTablasAlAzar : public QObject
     // --- plural links
 
     static VCMapObjeto *Proceso() { return Caja(pszAplicacion)->GetSubcaja(T::Proceso)->first(); }
-    // The index that makes the master's link, by its number; 0 without a link.
+    // Returns the number of the index that creates this plural link; 0 if pEnlace is null.
     int GetIndice(VCMapObjeto const *pEnlace) const
     {
         QString szCaja;
@@ -192,7 +193,8 @@ class tst_EntornoTablasAlAzar : public QObject
             m_nombrados.append(enlace.key());
         }
     }
-    // Whoever names one that is there means it, and else nothing or one over the same field.
+    // Compares the plural links with those that the process names. If a link no longer exists, its name must be free or
+    // belong to a link over the same field. Returns the first difference; null if there is none.
     QString ComparaEnlaces() const
     {
         e->Calma();
@@ -210,7 +212,7 @@ class tst_EntornoTablasAlAzar : public QObject
         }
         return QString();
     }
-    // Another project has given the name to a link of its own.
+    // True: a plural link of another box has the same name as one of this table.
     bool ComparteNombre(ModeloTabla const &tabla) const
     {
         const QMap<int, QString> enlaces = GetEnlaces();
@@ -218,7 +220,7 @@ class tst_EntornoTablasAlAzar : public QObject
             return GetHistoricosDesplazados(Maestra(), VCIdentificadorPrimario(enlaces.value(nIndice))).size() > 1;
         });
     }
-    // Mostly where there is one.
+    // Creates, renames, deletes, or cuts and pastes an index, mostly in a table that has one.
     void CambiaIndice(QPair<QString, QString> clave)
     {
         QList<QPair<QString, QString>> claves {clave};
@@ -275,9 +277,10 @@ class tst_EntornoTablasAlAzar : public QObject
         }
     }
 
-    // --- what a save and a server make of them
+    // --- what saving and deploying must do 
 
-    // Who takes the identifier of something that has gone since the last save continues it.
+    // Returns the final number of a table or field. If it is new, but has the identifier of one that was deleted
+    // since the last save, it continues that one.
     static int Numera(int n, QString const &szID, QMap<QString, int> const &antes, QList<int> const &vivos, QMap<int, int> &numeros, int &nNumero)
     {
         if (n >= 0)
@@ -324,7 +327,8 @@ class tst_EntornoTablasAlAzar : public QObject
                 nCampo = m_numeros.value(nCampo, nCampo);
         }
     }
-    // The open clients have gone. A value without a field is lost, one whose table has gone waits for it.
+    // Applies a new version to the expected records. Values of deleted fields are lost. Records of a
+    // deleted table are kept, in case it returns.
     static void Toma(ServidorConDatos &datos, Estructura const &nueva)
     {
         datos.servida = nueva;
@@ -373,7 +377,7 @@ class tst_EntornoTablasAlAzar : public QObject
         }
         return ficha;
     }
-    // Null when all is where it belongs.
+    // Returns the first difference between the stored and the expected records; null if there is none.
     QString Compara(ServidorConDatos const &datos)
     {
         for (auto it = datos.servida.cbegin(); it != datos.servida.cend(); ++it) {
@@ -399,7 +403,8 @@ class tst_EntornoTablasAlAzar : public QObject
         }
         return QString();
     }
-    // A copy of the first table leads to itself, as that may: its records can't go while others point to them.
+    // True: the table refers to itself, as a copy of the first table may. Its records
+    // can't be deleted while others refer to them.
     static bool SeEnlaza(VCMapObjeto const *pTabla)
     {
         auto const &campos = *pTabla->GetSublista(T::Campo);
@@ -434,7 +439,8 @@ class tst_EntornoTablasAlAzar : public QObject
             fichas[registro.m_nDir] = Valores(registro, tabla);
         }
     }
-    // The first to come in makes the server take what was saved; one time in a few it is killed meanwhile.
+    // Users log in again. The first one makes the server deploy the saved version. One
+    // time in five the server is killed meanwhile.
     void Abren(ServidorConDatos &datos, Estructura const &nueva, QString const &szServidor)
     {
         Salen(datos);
@@ -451,7 +457,7 @@ class tst_EntornoTablasAlAzar : public QObject
             asesino.join();
             datos.pServidor->Mata();
             QVERIFY(datos.pServidor->Empieza());
-            cliente.Sale();                                          // its session has outlived the server
+            cliente.Sale();                                          // the session still exists after the restart
         }
         QVERIFY2(Entra(datos), Historia());
         Toma(datos, nueva);
@@ -508,7 +514,7 @@ class tst_EntornoTablasAlAzar : public QObject
             m_gestos << "delete ." + szCampo;
             break;
         case 6: {
-            if (szCampo.startsWith('L'))                             // all links are as long as the key that they lead to
+            if (szCampo.startsWith('L'))                             // links are as long as the key that they refer to
                 pCampo = Maestra()->GetObjeto(T::Campo, VCIdentificadorPrimario("ID"));
             int nFila = FilaCampo::Longitud, nComun = -1;
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesModificar, pCampo, &nFila, &nComun);
@@ -523,7 +529,7 @@ class tst_EntornoTablasAlAzar : public QObject
             VCView::NotificaUpdate(nullptr, VCView::eHintOrdenFisico, pTabla);
             m_gestos << "order ." + szCampo;
             break;
-        default: {                                                   // cut and pasted, as to have it last
+        default: {                                                   // cuts and pastes the field, which moves it to the end
             GetPortaPapeles()->CopiarFrom({pCampo}, {}, nullptr);
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pCampo);
             pTabla->DeleteObjeto(pCampo);
@@ -595,7 +601,8 @@ class tst_EntornoTablasAlAzar : public QObject
             break;
         }
         case 8: {
-            // The heirs keep the name; the process follows a table that is moved, and not yet one that is cut.
+            // Not if a link of another box has the same name: that one keeps it, so the pasted table's link gets a new
+            // name. The process follows a table that is moved, but not one that is cut and pasted.
             if (szDestino != clave.first && szDestino == apszCajas[0] && ComparteNombre(m_ahora.value(clave)))
                 break;
             m_gestos << "cut";
@@ -606,7 +613,7 @@ class tst_EntornoTablasAlAzar : public QObject
             m_ahora.insert(pega(), modelo);
             break;
         }
-        case 9:                                                      // no step undoes it
+        case 9:                                                      // moves the table without an undo step
             if (pDestino == pCaja || pDestino->GetObjeto(T::Tabla, pTabla->GetIdentificador()))
                 break;
             v.m_pUndoStackProyecto->clear();
@@ -635,7 +642,7 @@ class tst_EntornoTablasAlAzar : public QObject
     }
     void Guarda()
     {
-        const Avisos avisos(QMessageBox::Yes);                       // or OK where something is lost
+        const Avisos avisos(QMessageBox::Yes);                       // OK in warnings about lost data
         const QString szCaja = Uno(apszCajas);
         QVERIFY2(Hasta(3) ? e->Solucion().GuardaTodas() : e->Solucion().Guarda(Caja(szCaja), false), Historia());
         AnotaGuardado();
@@ -657,13 +664,15 @@ class tst_EntornoTablasAlAzar : public QObject
         AnotaPaso();
         m_gestos << "REOPENED";
     }
-    // What it had given to another project is there twice, and goes on where it was.
+    // Discards the changes of a box. If a table was moved from there to another box, both now have it: the old one keeps
+    // the records, the other one is a new table.
     void Descarta()
     {
         const QString szCaja = Uno(apszCajas);
         VCMapObjeto const *pMaestra = Maestra();
         const QString szMaestra = pMaestra->GetIdentificador().GetTexto();
-        if (m_guardada.value({pMaestra->GetCaja()->m_szID, szMaestra}).nTabla != nMaestra)       // links follow no name that is taken back
+        // If the new name of the master table is discarded, links don't follow.
+        if (m_guardada.value({pMaestra->GetCaja()->m_szID, szMaestra}).nTabla != nMaestra)
             return;
         const Avisos avisos(QMessageBox::Discard);
         QVERIFY2(e->Solucion().Recarga(Caja(szCaja)), Historia());
@@ -688,12 +697,12 @@ class tst_EntornoTablasAlAzar : public QObject
         e->Ventana().m_pUndoStackProyecto->clear();
         m_porPaso.clear();
         AnotaPaso();
-        Proceso()->DeleteAllObjetos();                               // it has followed names that are taken back
+        Proceso()->DeleteAllObjetos();                               // its lines may name links by discarded names
         m_nombrados.clear();
         NombraEnlaces();
         m_gestos << "DISCARDED " + szCaja.left(1);
     }
-    // The model and the projects say the same.
+    // Returns the differences between the model and the boxes; empty if there are none.
     QString ComparaProyectos() const
     {
         QStringList aszModelo, aszCajas;
@@ -757,7 +766,7 @@ private slots:
                 Guarda();
             else if (nGesto == 18)
                 Abren(propio, m_guardada, "OPENED");
-            else if (!Hasta(2)) {                                    // the customer gets the version that is saved
+            else if (!Hasta(2)) {                                    // the customer's server gets the saved version
                 Salen(cliente);
                 QCOMPARE(ajeno.Verbo({"deploy", "Azar", e->m_servidor.GetSenda("solutions/Azar")}), 0);
                 Abren(cliente, m_guardada, "CUSTOMER");

@@ -1,4 +1,4 @@
-// The edit views of grids, menus, toolbars, pipes and SVG images, and the wizards of grids and charts.
+// The edit views of grids, menus, toolbars, pipes (tubos), searches and SVG images, and the wizards of grids and charts.
 #include "browse/pickers/vccampostreemodel.h"
 #include "catalogue/data/tuboficha.h"
 #include "catalogue/graphics/serie.h"
@@ -80,14 +80,14 @@ private slots:
         auto *pTabla = pVista->findChild<QTableView *>();
         const int nAlto = pTabla->rowHeight(0);
         pTabla->setFocus(Qt::OtherFocusReason);
-        QVERIFY(!pTabla->currentIndex().isValid());          // the grid itself is what is being edited
+        QVERIFY(!pTabla->currentIndex().isValid());          // the grid itself is selected, not a column
         QTest::mouseClick(pTabla->viewport(), Qt::LeftButton, {}, pTabla->visualRect(pTabla->model()->index(0, 1)).center());
         QCOMPARE(m_p->Ventana().GetObjetoActual(), GetColumnaRejilla(pRejilla, 1));
         m_p->Foto("rejilla");
 
         m_p->Pulsa("Alt+Left");
         QCOMPARE(id(0), szSegunda);
-        for (const int nAncho : {150, 160, 170})             // one drag
+        for (const int nAncho : {150, 160, 170})             // one drag, so one undo step
             pTabla->horizontalHeader()->resizeSection(0, nAncho);
         QCOMPARE(GetAnchoColumna(GetColumnaRejilla(pRejilla, 0)), 170);
         m_p->Pulsa("Ctrl+N");
@@ -141,7 +141,7 @@ private slots:
         VCMapObjeto const *pUltimo = pLanzadores->last();
         m_p->Pulsa("Ctrl+Up");
         QCOMPARE(pLanzadores->at(pLanzadores->size() - 2), pUltimo);
-        m_p->Pulsa("Ctrl+Down");                             // it is still selected
+        m_p->Pulsa("Ctrl+Down");                             // the entry is still selected
         QCOMPARE(pLanzadores->last(), pUltimo);
         DeshaceTodo(pVista, 4, baAntes);
         QCOMPARE(mostradas(), nAntes);
@@ -183,7 +183,7 @@ private slots:
 
         pLista->setCurrentIndex(pLista->model()->index(1, 1, raiz()));
         QTest::keyClicks(QApplication::focusWidget(), "12");
-        QApplication::setActiveWindow(nullptr);              // he looks the rest up in another program
+        QApplication::setActiveWindow(nullptr);              // the user changes to another program
         m_p->Calma();
         m_p->Escribe("3");
         QCOMPARE(capilares().at(1).second.GetFormula(), "123");
@@ -199,7 +199,7 @@ private slots:
             SetFormulasResolucionCamposEnDestinoTuboFicha(pTubo, porPosiciones);
         });
         VCMapObjeto *pTubo = pVista->GetMapObjeto();
-        Dispara(pVista, "Nuevo capilar");                    // without its destination it shows nothing
+        Dispara(pVista, "Nuevo capilar");                    // changes nothing, as the pipe has no destination
         QVERIFY(GetFormulasResolucionCamposEnDestinoTuboFicha(pTubo) == porPosiciones);
 
         pTubo->SetDataPropiedad(FilaTuboFicha::TablaDestino, m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
@@ -220,7 +220,7 @@ private slots:
         pArbol->setFocus();
         m_p->Pulsa("Ctrl+N");
         QCOMPARE(celda(0, 2).data().toString(), QString("FECHA"));
-        QCOMPARE(celda(0, 3).data().toString(), QString());  // the first has nothing to be mixed with
+        QCOMPARE(celda(0, 3).data().toString(), QString());  // the first component isn't combined with another
         const QString szMezcla = celda(1, 3).data().toString();
         QVERIFY(pArbol->model()->setData(celda(1, 3), celda(1, 3).data(Qt::EditRole).toInt() ? 0 : 1));
         QVERIFY(celda(1, 3).data().toString() != szMezcla);
@@ -280,7 +280,7 @@ private slots:
             QFocusEvent entra(QEvent::FocusIn);
             QCoreApplication::sendEvent(pNombre->GetEditor(), &entra);
             pTabla->setCurrentIndex(pTabla->findText("ARTICULOS", Qt::MatchContains));
-            QCOMPARE(pNombre->text(), "Artículos");                          // the proposal follows the table
+            QCOMPARE(pNombre->text(), "Artículos");                          // the proposed name follows the table
             pTabla->setCurrentIndex(nClientes);
             pNombre->GetEditor()->setText("Cartera nueva");
             sigue("tabla");
