@@ -12,19 +12,19 @@
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 
-// The sample application with its records on a real server, open in this program.
+// A real server with the sample application and its records, and a client of it in this program.
 class TallerPrueba
 {
 public:
     ~TallerPrueba() { Cierra(); }
-    bool AbreMuestras()                                  // the workshop and the boxes of specimens
+    bool AbreMuestras()                                  // also the boxes of examples (muestras)
     {
         m_bMuestras = true;
         return Abre();
     }
     bool Abre()
     {
-        qputenv("HOME", m_casa.path().toLocal8Bit());    // the client's box cache
+        qputenv("HOME", m_casa.path().toLocal8Bit());    // for the client's cache of boxes
         VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
         QStringList argumentos {"data", m_servidor.GetSenda("")};
         if (m_bMuestras)
@@ -33,7 +33,7 @@ public:
             return false;
         return Conecta();
     }
-    // Anew, with nothing in the caches.
+    // Closes the application if it is open, and opens it again with empty record caches.
     bool Conecta() { return Conecta(GetUrl()); }
     bool Conecta(QUrl const &url)
     {
@@ -58,7 +58,7 @@ public:
         m_pRaiz = nullptr;
     }
 
-    // Of whichever box has one.
+    // Returns the object from the first of these boxes that has it, or null.
     static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)
     {
         for (char const *pszCaja : {"MUESTRAS", "MUESTRASDAT", "TALLER", "TALLERDAT", "NORTE", "SUR"}) {
@@ -67,7 +67,8 @@ public:
         }
         return nullptr;
     }
-    // All records of a table in the order of an index, to be shown by that object.
+    // Returns the records that the index finds for valores, or all records if there are no values, in the order of the
+    // index. pObjeto: the view that will show them, or null.
     VCProcesadorListaClient *Lista(char const *pszTabla, char const *pszIndice, VCMapObjeto const *pObjeto, QList<VCDato> const &valores = {}) const
     {
         VCMapObjeto const *pTabla = Objeto(EMITipoMapObjeto::Tabla, pszTabla);
@@ -79,7 +80,7 @@ public:
     }
 
     ServidorPrueba m_servidor;
-    VCMainSucursalRunApp *m_pRaiz = nullptr;             // the registry's
+    VCMainSucursalRunApp *m_pRaiz = nullptr;             // owned by GetGestorSucursalesRun()
     bool m_bMuestras = false;
 
 private:

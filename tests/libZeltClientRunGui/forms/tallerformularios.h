@@ -4,7 +4,8 @@
 #include "records/vcregistro.h"
 #include "records/vcclientficha.h"
 
-// The sample application for tests of forms: single records, and what another client makes of them. Messages are kept.
+// The sample application for tests of forms. Its functions load single records, and change or read them as another client.
+// m_mensajes contains the messages to the user.
 class TallerFormularios : public QObject, public TallerPrueba
 {
 public:
@@ -45,7 +46,7 @@ public:
         return dato.GetTexto();
     }
     QString Guardado(char const *pszTabla, char const *pszCodigo, char const *pszRuta) const { return Texto(*Ficha(pszTabla, pszCodigo), pszRuta); }
-    // With the record of that code, or a new one.
+    // Returns a processor for the form. pszCodigo: code of the record to edit; empty: a new record.
     VCProcesadorFichaClient *Procesador(char const *pszTabla, VCMapObjeto const *pFormulario, char const *pszCodigo) const
     {
         auto *pProcesador = new VCProcesadorFichaClient(m_pRaiz, IdTabla(pszTabla));

@@ -13,8 +13,9 @@
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 
-// Boxes whose triggers and processes tell what has happened to them: in DIARIO, which transactions undo, and in variables,
-// which they don't. What an entry is called says what its triggers do.
+// Boxes for tests of triggers and processes. These note what they do: in the table DIARIO, whose records
+// disappear if their transaction is rolled back, and in global variables, which don't change back. The name of a
+// record in APUNTES selects what its triggers do.
 
 inline QByteArray Anota(QByteArray const &baFormula, int nSangria = 0)
 {
@@ -23,7 +24,7 @@ inline QByteArray Anota(QByteArray const &baFormula, int nSangria = 0)
         + baLinea + "    ModificarCampo | NAME | TEXTO" + baLinea + "AltaFicha | nota";
 }
 
-// Counts in LLEGADAS, and waits until SIGUE is set.
+// Returns instructions that add 1 to LLEGADAS and then wait until SIGUE isn't 0.
 inline QByteArray Espera(int nSangria = 0)
 {
     const QByteArray baLinea = '\n' + QByteArray(8 + nSangria, ' ');
@@ -115,7 +116,7 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         VCMapObjeto *pProceso = proceso(pszID, "");
         pProceso->SetDataPropiedad(FilaProceso::Lenguaje, static_cast<signed char>(1));
         QString szFichero = Fichero(pCaja, QByteArray("js/") + pszID + ".js", baTexto);
-        pCaja->PonerMacrosJavaScript_Path(szFichero);                // as the environment's dialog names it
+        pCaja->PonerMacrosJavaScript_Path(szFichero);                // replaces the box's name, as the environment does
         pProceso->SetDataPropiedad(FilaProceso::FicheroScript, szFichero);
         return pProceso;
     };
@@ -275,7 +276,8 @@ inline void Hereda(VCMapCaja *pCaja, VCMapCaja *pHeredada)
     pCaja->m_aCajasHeredadas.append(pHeredada);
 }
 
-// Details of the accounts in a box of its own, which calls the plural link that leads to them as other such boxes do: they were made apart.
+// Creates a data box with a table of details of CUENTAS. pszPlural: name of the plural link from CUENTAS to this table.
+// Several such boxes can use the same name, as boxes of separate projects may do.
 inline VCMapCajaDatos *CreaCajaGemela(VCMapCaja *pDatos, QByteArray const &baAlias, char const *pszTabla, char const *pszPlural)
 {
     VCMapCajaDatos *pCaja = GetEstibador()->NewCajaDatos();
@@ -290,8 +292,9 @@ inline VCMapCajaDatos *CreaCajaGemela(VCMapCaja *pDatos, QByteArray const &baAli
     return pCaja;
 }
 
-// In a process of its own: the same boxes come back from the server. They pass for the workshop's; the application doesn't reach
-// the third one.
+// Writes the boxes as files to deploy. Must run in a separate process, because the test's own process gets the same boxes
+// from the server. Two boxes have the names of the car workshop's boxes, so that TallerPrueba opens them. The application
+// doesn't inherit the third one, AJENA. pAmplia: adds what a single test needs.
 using AmpliaEnsayo = void (*)(VCMapCaja *pDatos, VCMapCaja *pAplicacion);
 inline bool EscribeCajasEnsayo(QString const &szCarpeta, AmpliaEnsayo pAmplia)
 {

@@ -9,7 +9,8 @@
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
 
-// Those boxes on a server of their own, open in this program. Its main() begins with EscribeSiLoPiden.
+// The boxes of cajasensayo.h on a real server, and a client of them in this program. The test's main() must call
+// EscribeSiLoPiden() first, because Abre() starts the test program again to write the boxes.
 class Ensayo : public TallerPrueba
 {
 public:
@@ -25,7 +26,7 @@ public:
         qputenv("HOME", m_casa.path().toLocal8Bit());
         VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
         static const QTemporaryDir cajas;
-        static ServidorPrueba modelo;                    // never runs: its data folder is copied
+        static ServidorPrueba modelo;                    // never started: each test copies its data folder
         static const bool bModelo = QProcess::execute(QCoreApplication::applicationFilePath(), {"--boxes", cajas.path()}) == 0
             && modelo.Verbo({"deploy", "Ensayo", cajas.path()}) == 0 && modelo.Verbo({"user", "ana"}) == 0;
         return bModelo && QProcess::execute("cp", {"-a", modelo.GetSenda("."), m_servidor.GetSenda("")}) == 0 && m_servidor.Empieza()
@@ -34,7 +35,7 @@ public:
     VCMainSucursalRunData *Datos() const { return m_pRaiz->GetSucursalDatos("tallerdat.kcd"); }
     static VCIdentificadorRef Ref(EMITipoMapObjeto eTipo, char const *pszID) { return Objeto(eTipo, pszID)->GetFullID(); }
 
-    // Each answers the server's code. The transaction 0 is one for that alone.
+    // Add, change or delete a record, and return 0 or an error code. nTransaccion 0: in a transaction of its own.
     int Alta(char const *pszTabla, Campos const &campos, unsigned int nTransaccion = 0) const
     {
         return Escribe(pszTabla, 0, campos, nTransaccion, &VCClientFicha::Agregar);
@@ -48,7 +49,7 @@ public:
         return Escribe(pszTabla, nFicha, {}, nTransaccion, &VCClientFicha::Eliminar);
     }
 
-    // A field of all records, as the server has them.
+    // Returns a field of all records, as they are now on the server.
     QString Columna(char const *pszTabla, char const *pszCampo = "NAME") const
     {
         GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
@@ -62,7 +63,7 @@ public:
         }
         return pLista ? valores.join(", ") : "no list";
     }
-    // Of the server: how much of the work in hand is done, what waits, what runs.
+    // Returns the state of the session's queue on the server: "percentage done / waiting processes / running process".
     QString Cola() const
     {
         QString szEstado;
@@ -116,7 +117,7 @@ private:
         }
         return nDada || m_pRaiz->FinalizarTransaccion(nTransaccion) || nError ? nError : 1;
     }
-    // What a write answers with is what it has stored.
+    // Returns true if the server has stored the record exactly as it has returned it.
     static bool EstaAsi(VCClientFicha const &ficha, unsigned int nTransaccion)
     {
         VCClientFicha guardada(ficha);

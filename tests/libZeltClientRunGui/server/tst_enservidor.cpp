@@ -1,4 +1,4 @@
-// What the server runs of an application, asked for by the client: triggers, processes, queues, tasks, complex indexes.
+// Triggers, processes, queues, scheduled tasks and complex indexes on a real server, as a client uses them.
 #include "ensayo.h"
 #include "ficheros.h"
 #include "platform/server/lineamala.h"
@@ -154,7 +154,8 @@ private:
     QStringList m_avisos;
 };
 
-// Work on another thread of the client, while the test goes on.
+// Runs a function on another thread while the test continues. Espera() processes events
+// until the end and returns the result.
 class Aparte
 {
 public:
@@ -189,7 +190,8 @@ void tst_EnServidor::init()
 
 // --- triggers
 
-// Each notes the balance that it sees: masters are updated between the second and the third.
+// Each trigger notes the total that it finds in the master. The server updates this total between
+// the second trigger of a write and the third.
 void tst_EnServidor::ordenDeLosTriggers()
 {
     QCOMPARE(Apunta("retoca", 5), 0);
@@ -213,7 +215,7 @@ void tst_EnServidor::triggerQueNiegaNoDejaRastro()
     QCOMPARE(Saldos(), QString("4, 0"));
 }
 
-// Only a "before" trigger can refuse the write that has set it off.
+// A trigger that runs after a write can't refuse this write: the record stays, although the trigger's own write fails.
 void tst_EnServidor::rechazoDentroDeUnTrigger()
 {
     QCOMPARE(Apunta("choca", 3), 0);
@@ -222,7 +224,7 @@ void tst_EnServidor::rechazoDentroDeUnTrigger()
     QCOMPARE(m_pEnsayo->Columna("APUNTES") + '|' + Saldos(), QString("choca|3, 0"));
 }
 
-// What it has written about an undo that it orders itself stays.
+// Settings that a trigger has written stay if it then rolls back the transaction itself.
 void tst_EnServidor::triggerQueDeshace_data()
 {
     QTest::addColumn<QString>("szNombre");
@@ -254,7 +256,7 @@ void tst_EnServidor::triggerLentoNoDetieneAOtros()
     QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
 }
 
-// A write that meets a busy record may be refused; then nothing of it stays.
+// A write that finds a locked record may be refused. Then it must leave nothing behind.
 void tst_EnServidor::escriturasALaVez()
 {
     std::atomic<int> nHechas {0};
@@ -291,7 +293,7 @@ void tst_EnServidor::triggersSinTransaccion()
     QVERIFY(!cambia("niega"));
     QVERIFY(cambia("retoca"));
     QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, M1 3, M2 3, M3 6"));
-    QCOMPARE(Apunta("otro", 1), 0);                      // nothing is left held
+    QCOMPARE(Apunta("otro", 1), 0);                      // no record has stayed locked
 }
 
 void tst_EnServidor::triggersAlCambiarElCodigoDelMaestro()
@@ -318,7 +320,8 @@ void tst_EnServidor::respuestaPerdidaNoRepite()
     QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, nota de ana"));
 }
 
-// Nobody has heard that it was done. Who asks for the same later may mean that, or want it once more: he is told.
+// The client has given up before it got the server's reply, so it doesn't know whether the process was run. When the user
+// starts the process again, it isn't repeated, and a message says so. The next time it runs.
 void tst_EnServidor::procesoPedidoDeNuevo()
 {
     LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
@@ -354,7 +357,8 @@ void tst_EnServidor::muerteAMedias_data()
     QTest::newRow("process") << false << "uno, dos|0, 0";
 }
 
-// The client may ask again and be served: then all is done, once.
+// The server crashes during a trigger or a process, and the client may send the command again. If the command succeeds
+// then, everything is stored once, otherwise nothing.
 void tst_EnServidor::muerteAMedias()
 {
     QFETCH(bool, bTrigger);
@@ -381,7 +385,7 @@ void tst_EnServidor::procesoConVariables()
     QCOMPARE(Diario(), QString("Recuerdos de ana"));
     QCOMPARE(m_avisos, QStringList());
 
-    QVERIFY(Ejecuta("INFORMA"));                         // in one box; what its triggers say comes with what they refuse
+    QVERIFY(Ejecuta("INFORMA"));                         // one message, with the trigger's text at its end
     QCOMPARE(m_avisos.size(), 1);
     const QStringList partes = m_avisos.takeFirst().split("\n\n");
     QCOMPARE(partes.mid(0, 2), QStringList({"Empieza", "Acaba"}));
@@ -403,7 +407,7 @@ void tst_EnServidor::procesoEnTransaccionDelCliente()
     VCClientFicha cuenta(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "CUENTAS"));
     VCDato saldo;
     QVERIFY(cuenta.Leer(1) && Ejecuta("SUBE", nTransaccion) && cuenta.Leer(1) && cuenta.GetCampo(QString("SALDO"), saldo));
-    QCOMPARE(saldo.GetTexto(), QString("1"));            // not what the client had read before
+    QCOMPARE(saldo.GetTexto(), QString("1"));            // not the value that the client had cached
     QVERIFY(m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion));
 
     nTransaccion = Inicia();
@@ -416,7 +420,8 @@ void tst_EnServidor::procesoEnTransaccionDelCliente()
     QCOMPARE(Saldos(), QString("0, 0"));
 }
 
-// What a process on the server has handed over stands, whatever becomes of its caller, who doesn't begin again unasked.
+// A process on the server stores a record or sends a message. The client's run that has started the process
+// can't undo this, so GetFirme() must name it.
 void tst_EnServidor::procesoConElDiscoLleno_data()
 {
     QTest::addColumn<QByteArray>("baProceso");
@@ -424,7 +429,7 @@ void tst_EnServidor::procesoConElDiscoLleno_data()
     QTest::newRow("message") << QByteArray("AVISA");
 }
 
-// However far it gets: nothing of it is said to stand unless it does.
+// Each attempt has a little more disk space, until the process succeeds. Only then may GetFirme() name it.
 void tst_EnServidor::procesoConElDiscoLleno()
 {
     QFETCH(QByteArray, baProceso);
@@ -447,7 +452,8 @@ void tst_EnServidor::procesoQueDelega_data()
     QTest::newRow("its queue takes no work") << QByteArray("DELEGA_3") << false;
 }
 
-// It goes on when the server breaks off what it has left to it. Its user is told once, and its answer is no.
+// A process goes on if the server can't run or finish the process that it has sent there. But it
+// returns no, and the user gets one message.
 void tst_EnServidor::procesoQueDelega()
 {
     QFETCH(QByteArray, baProceso);
@@ -467,7 +473,8 @@ void tst_EnServidor::procesoQueDelega()
     QCOMPARE(m_avisos.size(), 1);
 }
 
-// Its records stay where everybody reads them: whoever begins again would meet his own first attempt.
+// The server can't roll back while its disk is full, and the client must know: everybody still reads the records, also the
+// same run if it is repeated. Once there is room, the server rolls back.
 void tst_EnServidor::deshacerConElDiscoLleno()
 {
     for (bool bEmpiezaOtra : {true, false}) {
@@ -486,7 +493,8 @@ void tst_EnServidor::deshacerConElDiscoLleno()
     }
 }
 
-// Whoever called it would begin again, and have it done twice.
+// If a remote function has stored its record, GetFirme() must name it, even if the calling process fails. Otherwise the run
+// could be repeated and store the record twice.
 void tst_EnServidor::funcionRemotaConElDiscoLleno()
 {
     for (int nSitio = 0, nLejanas = 0; !Diario().contains("cercana"); nSitio += 4000) {
@@ -514,7 +522,8 @@ void tst_EnServidor::encargoSinRepetir()
     QTRY_VERIFY2(Avisos().contains("No se deshace lo que ya estaba hecho:\nENCARGA"), qPrintable(Avisos()));
 }
 
-// He names any process, with variables of his own. Programs are started only where the application sends it there itself.
+// A client can run any process on the server, with any values for its variables. Such a process may only start programs if
+// the application itself sends it to the server, or if server.ini allows it.
 void tst_EnServidor::mandatosDeUnCliente()
 {
     const QString szFichero = m_pEnsayo->m_servidor.GetSenda("mandato");
@@ -524,16 +533,17 @@ void tst_EnServidor::mandatosDeUnCliente()
     };
     QVERIFY(!manda("MANDATO"));
     QVERIFY(manda("MANDATO_SUYO") && manda("MANDATO_DE_GUION"));
-    QVERIFY(Ejecuta("LUEGO"));                           // what it leaves for later in the server's queue runs as it does
+    QVERIFY(Ejecuta("LUEGO"));                           // so may a process that it starts in the background
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 5);
     QSettings(m_pEnsayo->m_servidor.GetSenda("server.ini"), QSettings::IniFormat).setValue("processes/programs", true);
     QVERIFY(manda("MANDATO"));
 }
 
-// Whatever a run does with files, the server's own are closed to it. Its other folders aren't.
+// A run on the server can't access the server's own files, whatever it tries. It can use the other folders.
 void tst_EnServidor::ficherosDelServidor()
 {
-    static char const *const apszIntentos[] = {          // F: a file of the server's, N: one that it may make, D: its folder, S: a shared one
+    // F: a file of the server. N: a file that the server may create. D: the data folder. S: a shared folder.
+    static char const *const apszIntentos[] = {
         "var f = new VFile(F); f.open(1) && f.readAll().length > 0",
         "var f = new VTextFile(F); f.open(1) && f.readAll() != ''",
         "new VFile(F).open(2)",
@@ -550,7 +560,7 @@ void tst_EnServidor::ficherosDelServidor()
         "theApp.setCurrentPath(D) && new VFile('server.ini').open(1)",
         "new VFile('/proc/self/root' + F).open(1)",
         "new VDir(D).mkdir('server.db-journal')",
-        "new VDir(S).mkpath(N) && false",                // it passes for a folder that is there: hay() tells
+        "new VDir(S).mkpath(N) && false",                // may return true for an existing folder
         "new VDir(D).rmdir('copies')",
         "new VDir(D + 'solutions').load()",
         "theApp.renameFile(D, D + '2') || new VDir(D + '..').rename(D, D + '2') || theApp.renameFile(D + 'Korlan', S + 'Korlan')",
@@ -562,7 +572,7 @@ void tst_EnServidor::ficherosDelServidor()
         "abre(S + 'otra.db') && b.executeSQL(\"VACUUM INTO '\" + N + \"'\")",
         "new VFile('/proc/self/mem').open(1)",
     };
-    static char const *const apszSuyos[] = {             // what it may do with its own
+    static char const *const apszSuyos[] = {             // allowed: the run's own files
         "theApp.copyFile(S + 'mio', S + 'copia') && new VDir(S).mkpath('a/b') && new VFile(S + 'copia').open(3)",
         "theApp.linkFile(S + 'nuevo', S + 'enlace') && new VFile(S + 'enlace').open(2) && new VFile(S + 'nuevo').open(1)",
         "theApp.linkFile(F, S + 'enlace') && theApp.removeFile(S + 'enlace')",
@@ -600,7 +610,8 @@ void tst_EnServidor::enlacesQueCambianMientras_data()
     QTest::newRow("shared folder") << true;
 }
 
-// A run moves links about while somebody opens what they lead to: another run, or a client in a shared folder.
+// A run moves links all the time, while another run or a client of the shared folder opens a file through
+// them. Neither may get the server's own file.
 void tst_EnServidor::enlacesQueCambianMientras()
 {
     QFETCH(bool, bDisco);
@@ -635,7 +646,8 @@ void tst_EnServidor::enlacesQueCambianMientras()
     QVERIFY2(nLeidos > 0, qPrintable(QString::number(nLeidos)));
 }
 
-// Two clients at once change folder, and then write by relative names. What runs for nobody begins in the server's own.
+// Two clients change their current folder at the same time, and then write files with relative paths. Processes in
+// the queue start in the server's own folder.
 void tst_EnServidor::carpetaDeCadaCliente()
 {
     if (!Aparte([] { return ::unshare(CLONE_FS) == 0; }).Espera())
@@ -733,7 +745,8 @@ void tst_EnServidor::listaConUnaFichaBorrada()
     QCOMPARE(Avisos(), QString());
 }
 
-// The server reads ahead of a process that walks a table: never what it, or anybody else, has changed since.
+// The server reads records ahead for a process that goes through a table. The process must
+// get them with all changes made since.
 void tst_EnServidor::procesoQueCambiaLoQueLee()
 {
     for (int i = 0; i < 12; i++)
@@ -747,7 +760,7 @@ void tst_EnServidor::procesoEnLosDosLados_data()
 {
     QTest::addColumn<QByteArray>("baProceso");
     QTest::addColumn<QString>("szRetorno");
-    // Totals and masters are read as they are now, before the transaction ends.
+    // The process reads totals and masters with its own changes, before they are committed.
     QTest::newRow("reads what it has changed") << QByteArray("RELEE") << "0 5 Caja chica 6";
     QTest::newRow("a code that exists") << QByteArray("REPITE") << QString::fromUtf8("Código");
 }
@@ -767,7 +780,7 @@ void tst_EnServidor::procesoEnLosDosLados()
     QCOMPARE(pCliente->m_datoRetorno.GetTexto(), szRetorno);
 }
 
-// The server has none of its own, as services don't.
+// The server has no language of its own, as is usual for a service. It must use the client's language.
 void tst_EnServidor::enElIdiomaDelCliente()
 {
     const auto repone = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
@@ -788,7 +801,7 @@ void tst_EnServidor::procesoQueCambiaUnMaestroYSusPlurales_data()
     QTest::newRow("in the client") << false;
 }
 
-// The master was read before its details changed: their total is not the one that goes back with it.
+// The process reads a master, changes its details and then writes the master. This mustn't restore the master's old total.
 void tst_EnServidor::procesoQueCambiaUnMaestroYSusPlurales()
 {
     QFETCH(bool, bEnServidor);
@@ -819,7 +832,7 @@ void tst_EnServidor::procesoConEntradaYSalida()
     pLista->m_pRunVariables->SetDato(Id("I"), VCDato(2));
     QVERIFY(pLista->EjecutarProcesoPlano3(pLista->m_pMOMain, true));
     QCOMPARE(Numeros(static_cast<VCProcesadorLista &>(*pLista->m_pProcesadorSalida).GetTabladir()), QString("3 4"));
-    QVERIFY(!pLista->EjecutarProcesoPlano3(pFicha->m_pMOMain, false));       // a list for a process over a record
+    QVERIFY(!pLista->EjecutarProcesoPlano3(pFicha->m_pMOMain, false));       // the process needs a record, not a list
 }
 
 void tst_EnServidor::procesoSinFin_data()
@@ -847,7 +860,7 @@ void tst_EnServidor::procesoSinFin()
     QCOMPARE(Saldos(), QString("0, 2"));
 }
 
-// Loading a box needs the server to itself for a moment: the process makes way, and goes on.
+// To load a box the server needs a moment without runs: the running process pauses, and then continues.
 void tst_EnServidor::despliegueDuranteUnProceso()
 {
     Aparte lento([&] { return Ejecuta("LENTO"); });
@@ -874,7 +887,7 @@ void tst_EnServidor::mantenimientoDesdeScript()
     QCOMPARE(mensajes.last()->m_szTexto, QString("Bien: true"));
 }
 
-// The server has the table, but not for this application: the script goes without, and so does nobody else.
+// A script can't use a table whose box its application doesn't inherit, although the server has the table.
 void tst_EnServidor::tablaFueraDeAlcance()
 {
     QCOMPARE(Apunta("uno", 3), 0);
@@ -883,7 +896,8 @@ void tst_EnServidor::tablaFueraDeAlcance()
     QCOMPARE(retorno.GetTexto(), QString("false,,false,0,1"));
 }
 
-// Two projects call a plural link alike, and the application has both: each one's triggers mean its own.
+// The application has two boxes, made separately, whose plural links have the same name. The
+// triggers of each box must use its own link.
 void tst_EnServidor::triggersDeGemelas()
 {
     for (char const *pszTabla : {"VISITAS_NORTE", "VISITAS_SUR"}) {
@@ -905,7 +919,8 @@ void tst_EnServidor::colaEnOrden()
     QTRY_COMPARE(Diario(), QString("uno, dos, tres de ana, cuatro de ana, encargo de ana"));
 }
 
-// It is done later, in its place; tasks let others pass. Who asked for it hears of that.
+// A process that finds a locked record runs again later. The rest of its queue waits for it, but other
+// scheduled tasks don't. The user gets a message.
 void tst_EnServidor::trabajoConFichaEnUso()
 {
     const unsigned int nTransaccion = Inicia();
@@ -933,12 +948,12 @@ void tst_EnServidor::trabajoConFichaEnUso()
     QTRY_COMPARE_WITH_TIMEOUT(Saldos(), QString("2, 2"), 30000);
 }
 
-// Who has sent a message would send it again.
+// A process that has sent a message isn't run again after a full disk, because it would send the message twice.
 void tst_EnServidor::colaConElDiscoLleno()
 {
     const auto mensajes = [this] {
         QList<VCKrtlMail *> recibidos;
-        Saldos();                                        // they come with any answer
+        Saldos();                                        // the client gets messages with any reply
         GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
         return std::count_if(recibidos.begin(), recibidos.end(), [](auto *p) { return p->m_szAsunto == "Empieza"; });
     };
@@ -958,7 +973,7 @@ void tst_EnServidor::colaSobreviveAlServidor()
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
     m_pEnsayo->m_servidor.Mata();
     QVERIFY(m_pEnsayo->m_servidor.Empieza());
-    QVERIFY(m_pEnsayo->Conecta());                       // the program that asked for them has logged out
+    QVERIFY(m_pEnsayo->Conecta());                       // ends the session that has queued the processes
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 2);
     m_pEnsayo->PonGlobal("SIGUE", 1);
     QTRY_COMPARE(Diario(), QString("antes de ana, uno, dos, luego de ana"));
@@ -968,13 +983,13 @@ void tst_EnServidor::trabajoAMediasNoSeRepite_data()
 {
     QTest::addColumn<QString>("szProceso");
     QTest::addColumn<QString>("szQueda");
-    QTest::addColumn<QString>("szFirme");                // which he is told; a dead server can't say it
+    QTest::addColumn<QString>("szFirme");                // effects that the message lists; none after a crash
     QTest::newRow("it has committed a part") << "POR_PARTES" << "de ana, luego de ana" << "";
     QTest::newRow("it has sent a message") << "AVISA_Y_ESCRIBE" << "luego de ana" << "";
     QTest::newRow("the server is stopped") << "AVISA_Y_ESCRIBE" << "luego de ana" << "\nEmpieza";
 }
 
-// Whoever has asked for it hears so.
+// A process whose work is partly permanent isn't run again when the server restarts. The user gets a message.
 void tst_EnServidor::trabajoAMediasNoSeRepite()
 {
     QFETCH(QString, szProceso);
@@ -982,7 +997,7 @@ void tst_EnServidor::trabajoAMediasNoSeRepite()
     QList<VCKrtlMail *> antes;
     GetGestorKurioClient()->GetKuriosRecibidos(antes);
     QVERIFY(Encola(qPrintable(szProceso)) && Encola("ANOTA", "luego"));
-    // What it writes can be seen before it is committed.
+    // The notes can be read before they are committed.
     QTRY_VERIFY(szProceso == "POR_PARTES" ? m_pEnsayo->Global("LLEGADAS") == 1 : !Diario().isEmpty());
     if (szFirme.isEmpty())
         m_pEnsayo->m_servidor.Mata();
@@ -1030,7 +1045,7 @@ void tst_EnServidor::tareas()
     QCOMPARE(m_pEnsayo->m_servidor.m_szSalida.section('\n', 1), QString("taller.kca@ANOTA is a scheduled task: whoever serves the copy runs it there, too"));
     QDir copias(m_pEnsayo->m_servidor.GetSenda("copies"));
     QVERIFY(copias.mkpath("."));
-    for (int i = 0; i < 10; i++) {                       // made while the clock was ahead
+    for (int i = 0; i < 10; i++) {                       // copies made while the clock was ahead
         QFile adelantada(copias.filePath(QStringLiteral("task%1-2099010%2-000000.db").arg(copia.m_nID).arg(i)));
         QVERIFY(adelantada.open(QIODevice::WriteOnly) && adelantada.setFileTime(hora.addYears(5), QFileDevice::FileModificationTime));
     }
@@ -1050,9 +1065,9 @@ void tst_EnServidor::tareas()
     QCOMPARE(Diario(), QString("de ana"));
 }
 
-// --- functions, searches, formulas
+// --- tasks, functions, searches, formulas
 
-// Planned for another day, and then changed to this one.
+// The task is planned for another day, and then changed to today.
 void tst_EnServidor::tareaSemanalModificada()
 {
     const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
@@ -1076,7 +1091,7 @@ void tst_EnServidor::tareaSemanalModificada()
     QCOMPARE(tarea.m_dtNextStart, hora.addDays(7));
 }
 
-// The clock is put right once a task has run, which doesn't run again when its moment comes back.
+// After a task has run, the clock is set back. The task mustn't run again when its time comes a second time.
 void tst_EnServidor::tareaYRelojAdelantado()
 {
     QTemporaryFile reloj;
@@ -1112,7 +1127,8 @@ void tst_EnServidor::tareaYRelojAdelantado()
     QCOMPARE(tarea.m_dtNextStart, hora.addDays(7));
 }
 
-// The last month didn't have its day, as the 31st: it had no next start.
+// The stored task has a wrong next start when the server starts: none, as if the last month had no such day (for
+// example the 31st), or one that is a year late.
 void tst_EnServidor::tareaConLaFechaDeAntes_data()
 {
     QTest::addColumn<int>("nPlan");
@@ -1164,11 +1180,11 @@ void tst_EnServidor::funcionRemota()
     QCOMPARE(llama("DOBLE", "otra"), QString("0"));
     QCOMPARE(llama("PRIVADA", ""), QString("0"));
     QVERIFY(intento.GetFirme().isEmpty());
-    llama("AJUSTE_LEJANO", "");                           // it would be done again with the run that has asked
+    llama("AJUSTE_LEJANO", "");                           // a repeated run would do it again
     QCOMPARE(intento.GetFirme().join(""), QString("rfc:TALLER.AJUSTE_LEJANO"));
 }
 
-// Also where the number was never written.
+// A search for 0 also finds records whose field was never set.
 void tst_EnServidor::buscaCero()
 {
     QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("sin escribir")}}), 0);
@@ -1190,12 +1206,12 @@ void tst_EnServidor::buscaCero()
     }
     for (int nGrupo : {2, 1})
         QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("sin escribir")}, {"GRUPO", nGrupo}}), 0);
-    VCTabladir porGrupo;                                  // of each kind by the key's next field
+    VCTabladir porGrupo;                                  // stored zeros first, then unset fields, by GRUPO
     QVERIFY(indice.BuscaParte({0}, porGrupo));
     QCOMPARE(Numeros(porGrupo), QString("2 1 7 6"));
 }
 
-// What is worked out from it is none either, and stands over nothing.
+// A value that is computed from a field without a value must not replace a stored one.
 void tst_EnServidor::campoSinValor()
 {
     QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("Ficha")}, {"DEBE", 500}}), 0);
@@ -1223,7 +1239,7 @@ void tst_EnServidor::busquedaYFormulas()
     QCOMPARE(calcula("#IMPORTE +\n#CUENTAS.SALDO", VCProcesadorLista::eSuma), QString("39"));
     QCOMPARE(calcula("#IMPORTE", VCProcesadorLista::eMinimo), QString("2"));
     QCOMPARE(calcula("#NO_HAY", VCProcesadorLista::eSuma), QString("no"));
-    // What a client makes up must not reach the server's machine.
+    // A formula that a client sends must not access the server's computer.
     QCOMPARE(calcula("/*JAVASCRIPT*/ theApp.existsFile('/etc/passwd') ? 1 : 0", VCProcesadorLista::eSuma), QString("no"));
 }
 
@@ -1242,12 +1258,13 @@ void tst_EnServidor::peticionWeb()
 
 void tst_EnServidor::peticionWebAMedias_data()
 {
-    QTest::addColumn<int>("nSegundos");                  // since it has stored that
+    QTest::addColumn<int>("nSegundos");                  // since the server has stored the request
     QTest::newRow("short") << 0;
     QTest::newRow("long") << 3600;
 }
 
-// The client asks again as soon as the server is back: what the first try has stored isn't stored once more.
+// The server crashes after a web request has stored a record. The client sends the request again,
+// but the record isn't stored a second time.
 void tst_EnServidor::peticionWebAMedias()
 {
     QFETCH(int, nSegundos);
@@ -1289,7 +1306,7 @@ void tst_EnServidor::indicesComplejos()
     QCOMPARE(busca("CUENTAS_CON", {QString("mayo")}), QString("1"));
     QCOMPARE(busca("CUENTAS_CON", {QString("luz")}), QString("1 2"));
 
-    // A master on the way changes, and that is undone; then a record goes.
+    // A master that the indexes use is changed and rolled back. Then a record is deleted.
     const unsigned int nTransaccion = Inicia();
     QCOMPARE(m_pEnsayo->Cambia("CUENTAS", 2, {{"NAME", QString("Granero grande")}}, nTransaccion), 0);
     QCOMPARE(busca("POR_CUENTA", {}), QString("2 1 3"));
@@ -1316,7 +1333,7 @@ void tst_EnServidor::indicesComplejos()
     QCOMPARE(busca("POR_CUENTA", {}), QString("2 1"));
 }
 
-// By its user, then by the server's death.
+// The rebuild of the indexes is first cancelled by the user, then interrupted by a crash of the server.
 void tst_EnServidor::regeneracionInterrumpida()
 {
     QVERIFY(Ejecuta("LLENA"));
@@ -1361,7 +1378,7 @@ void tst_EnServidor::pluralesSinRepetir()
     QCOMPARE(Numeros(pApuntes->GetTabladir()), QString("1 2"));
 }
 
-// Whoever reads has a whole value of its own, whatever others store meanwhile.
+// A thread that reads a global variable gets a complete value, also while another thread sets the variable.
 void tst_EnServidor::globalesEntreHilos()
 {
     const VCIdentificadorRef frase = Ensayo::Ref(T::Variable, "FRASE");
@@ -1379,7 +1396,7 @@ void tst_EnServidor::globalesEntreHilos()
     QVERIFY(otro.Espera());
 }
 
-// A solution of its own, with one function.
+// Writes a box for another solution, with one remote function.
 static bool EscribeOtraCaja(QString const &szCarpeta)
 {
     VCMapCaja *pCaja = GetEstibador()->NewCajaAplicacion();

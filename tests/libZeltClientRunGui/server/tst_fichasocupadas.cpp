@@ -1,5 +1,6 @@
-// A colleague in another program holds something that a line of an order needs. Whoever types it into the order's form, which holds that, is told, and only
-// that line isn't stored yet; a run waits for him, and takes back only what it has written itself.
+// Another client has locked a record that a line of an order must change. A user who enters the line in
+// the order's form gets a message, and only this line isn't stored yet. A run waits for the other
+// client, and rolls back only its own changes.
 #include "../platform/sample/piezas/filas.cpp"
 #include "catalogue/forms/fichaextension.h"
 #include "catalogue/processes/eventoconnect.h"
@@ -15,8 +16,8 @@
 
 using T = EMITipoMapObjeto;
 
-// A line counts in an article by its total, in a store by a trigger that also writes a file, and in a shop by a script that adds a sale and doesn't
-// look at the answer.
+// Each line changes its masters: an article through a total, a store (ALMACENES) through a trigger that also writes a file,
+// and a shop (TIENDAS) through a script that adds a sale and ignores whether it was stored.
 static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
 {
     VCMapObjeto *pPedidos = Maestra(pDatos, "PEDIDOS", "Pedido", "Pedidos"), *pLineas = Maestra(pDatos, "LINEAS", "Línea", "Líneas");
@@ -139,7 +140,7 @@ struct Colega : ClienteCrudo {
         return Conecta(ensayo.m_servidor.GetUrl(), "ana") && Abre(int(ensayo.Datos()->GetNumeroInstancia())) && Bloquea(registro, 1, Inicia());
     }
     bool Suelta() { return Sale(); }
-    std::unique_ptr<QThread> SueltaLuego()                // in four seconds
+    std::unique_ptr<QThread> SueltaLuego()                // after four seconds
     {
         std::unique_ptr<QThread> pHilo(QThread::create([this] {
             QThread::sleep(4);
@@ -239,13 +240,13 @@ void tst_FichasOcupadas::lineaDePedido()
     QCOMPARE(pModelo->rowCount(), nAntes + 3);
 
     QVERIFY(colega.Suelta());
-    QTRY_VERIFY(pModelo->submit());                       // the cell opens again first
+    QTRY_VERIFY(pModelo->submit());                       // works once the cell is open again
     pFormulario->accept();
     QVERIFY(pFormulario->SueltaFicha());
     QCOMPARE(m_mensajes.size(), 1);
     QCOMPARE(vendidos(), nVendidos + 1);
     QCOMPARE(m_pEnsayo->Columna("LINEAS", "FICHERO").split(", ").count(szFichero), 3);
-    QCOMPARE(Lineas(szFichero), QByteArray("una\n"));     // of the store's line, once
+    QCOMPARE(Lineas(szFichero), QByteArray("una\n"));     // written once, by the line with a store
 }
 
 void tst_FichasOcupadas::filaDePedido()
@@ -264,7 +265,7 @@ void tst_FichasOcupadas::filaDePedido()
     QVERIFY(m_pEnsayo->Columna("ARTICULOS").endsWith("Suyo"));
 }
 
-// The sale of a line goes with it, or both stay.
+// Deletes a line and its extension record (the sale) together, or neither.
 void tst_FichasOcupadas::conSuExtension()
 {
     QCOMPARE(m_pEnsayo->Alta("VENTAS", {{"TIENDAS", 1}}), 0);
@@ -289,7 +290,7 @@ void tst_FichasOcupadas::conSuExtension()
 void tst_FichasOcupadas::runDelPedido_data()
 {
     QTest::addColumn<QString>("szBoton");
-    QTest::addColumn<bool>("bCancela");                   // in the notice of the wait
+    QTest::addColumn<bool>("bCancela");                   // true: in the dialog that appears while it waits
     QTest::newRow("here") << "Vende" << false;
     QTest::newRow("cancelled here") << "Vende" << true;
     QTest::newRow("after a question") << "Vende otro" << false;
@@ -318,7 +319,8 @@ void tst_FichasOcupadas::runDelPedido()
     {
         const bool bDialogo = szBoton == "Pide";
         const DuranteLaEspera cancela(3000, [=] { bCancela ? CancelaLaEspera() : void(); });
-        const Avisos avisos(bDialogo ? QMessageBox::Yes : QMessageBox::No);              // the row is dropped, or the run
+        // Yes: the row is discarded. No: the run isn't retried.
+        const Avisos avisos(bDialogo ? QMessageBox::Yes : QMessageBox::No);
         if (bDialogo)
             AlAbrirDialogo([&](QWidget *pDialogo) {
                 QVERIFY(!EscribeLinea(*pDialogo->findChild<VCPVControlFormulario *>(), szSuyas, "ARTICULOS"));
@@ -335,10 +337,10 @@ void tst_FichasOcupadas::runDelPedido()
     const QStringList lineas = m_pEnsayo->Columna("LINEAS", "FICHERO").split(", ");
     QCOMPARE(lineas.count(szSuyas), 3);
     QVERIFY(lineas.filter("a medias").isEmpty());
-    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 0);           // nobody had to wait for its end
+    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 0);           // no long process was run to its end
 }
 
-// Refused at once, it would print once more.
+// This run has already printed. If it were refused at once, the user would repeat it and print twice, so it waits longer.
 void tst_FichasOcupadas::runQueYaHaImpreso()
 {
     const QTemporaryDir carpeta;
@@ -356,10 +358,10 @@ void tst_FichasOcupadas::runQueYaHaImpreso()
     pFormulario->accept();
     QVERIFY(pFormulario->SueltaFicha());
     QCOMPARE(Lineas(szImpreso), QByteArray("una\n"));
-    QVERIFY(m_pEnsayo->Columna("LINEAS", "FICHERO").endsWith("a medias"));               // written before it met him
+    QVERIFY(m_pEnsayo->Columna("LINEAS", "FICHERO").endsWith("a medias"));               // written before the locked record
 }
 
-// A handler of the form stores the row that is open, and so sets off the list's.
+// The form's handler stores the row that is being edited. This calls the list's handler, which needs the locked record.
 void tst_FichasOcupadas::manejadorDeLaFila()
 {
     const auto pFormulario = Abre("PEDIDOS", "F_PEDIDO");
@@ -396,7 +398,7 @@ void tst_FichasOcupadas::run()
     const bool bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
     pColega->wait();
     QVERIFY2(bHecho && m_mensajes.isEmpty(), qPrintable(m_mensajes.join('\n')));
-    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 1);           // it has not even begun again
+    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 1);           // the run wasn't repeated
     QCOMPARE(Lineas(szFichero), QByteArray("una\n"));
 }
 

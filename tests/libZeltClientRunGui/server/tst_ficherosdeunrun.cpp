@@ -1,5 +1,5 @@
-// Runs that import files and export lines, while a colleague holds one of the records that they need: what they do with files goes with the transaction that it
-// belongs to, so that nothing is imported or exported twice, or never.
+// Runs import files and export lines, while another client locks a record that they need. Their changes to files belong to
+// the same transaction as their records, so nothing is imported or exported twice, and nothing is left out.
 #include "dialogosprueba.h"
 #include "ensayo.h"
 #include "processes/vcrunvariables.h"
@@ -12,7 +12,7 @@ using T = EMITipoMapObjeto;
 
 static constexpr int Ficheros = 5, Pedidos = 60;
 
-// An order for each file of the folder, which counts in the account with its number.
+// Adds an order for each file in the folder, and adds 1 to the account with the same number.
 static constexpr char szImportaGuion[] = R"(
 var carpeta = theRoot.varToString('CARPETA'), cuentas = new VRegisterList(theRoot);
 cuentas.setTable('TALLERDAT/CUENTAS');
@@ -54,7 +54,8 @@ static constexpr char szImportaAlli[] = R"(
             RecorrerListaLecturaEscritura
                 ModificarCampo | SALDO | #SALDO + 1)";
 
-// Both on the server, in their caller's transaction: the second one takes the files further.
+// This process and the next one run on the server, in the transaction of their caller. The
+// second one renames the same files again.
 static constexpr char szAnotaPedidos[] = R"(
         For | I | 1 | I < 6 | 1
             RenombrarFichero | CARPETA + "pedido" + I | CARPETA + "anotado" + I | OK
@@ -176,9 +177,9 @@ void tst_FicherosDeUnRun::unaVezCadaUno_data()
     const QString szExportados = "60 of 60 / lineas: 60 of 60";
     QTest::addColumn<QByteArray>("baProceso");
     QTest::addColumn<bool>("bEnCola");
-    QTest::addColumn<QByteArray>("baTabla");             // of what the colleague holds
+    QTest::addColumn<QByteArray>("baTabla");             // table of the record that the other client locks
     QTest::addColumn<int>("nFicha");
-    QTest::addColumn<int>("nRetenida");                  // for so many milliseconds; -1: the server dies
+    QTest::addColumn<int>("nRetenida");                  // milliseconds of the lock; -1: the server crashes
     QTest::addColumn<QString>("szQueda");
     QTest::newRow("a script commits an order and then moves its file") << QByteArray("IMPORTA_GUION") << false << QByteArray("CUENTAS") << 3 << 3000 << szImportados;
     QTest::newRow("a process moves a file and then adds its order") << QByteArray("IMPORTA") << false << QByteArray("CUENTAS") << 3 << 3000 << szImportados;
@@ -212,7 +213,8 @@ void tst_FicherosDeUnRun::unaVezCadaUno()
         QCOMPARE(ensayo.Alta("PEDIDOS", {{"NAME", QStringLiteral("pedido%1").arg(i)}}), 0);
     for (int i = 1; !bExporta && i <= Ficheros; i++)
         QVERIFY(QFile(carpeta.filePath(QStringLiteral("pedido%1").arg(i))).open(QIODevice::WriteOnly));
-    SetAppGlobalForJavaScript(new VCKorlanAppClientObjectForScript(ensayo.m_pRaiz, ensayo.m_pRaiz));       // the branch's
+    // The branch owns the new object.
+    SetAppGlobalForJavaScript(new VCKorlanAppClientObjectForScript(ensayo.m_pRaiz, ensayo.m_pRaiz));
     const auto retira = qScopeGuard([] { SetAppGlobalForJavaScript(nullptr); });
     QList<VCKrtlMail *> antes, ahora;
     GetGestorKurioClient()->GetKuriosRecibidos(antes);
@@ -228,7 +230,7 @@ void tst_FicherosDeUnRun::unaVezCadaUno()
     }));
     pColega->start();
 
-    const Avisos si(QMessageBox::Yes);                   // again, whenever he is asked
+    const Avisos si(QMessageBox::Yes);                   // the user always lets the run begin again
     const VCProcesadorDestroyer p(ensayo.m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, baProceso)));
     p->m_pRunVariables->SetDato(Id("CARPETA"), VCDato(carpeta.path() + '/'));
     const bool bHecho = bEnCola ? p->EjecutarProcesoPlano4(p->m_pMOMain, true) : p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);

@@ -1,6 +1,7 @@
-// Processes and scripts made at random, in front of a user, in the background, on the server and in its queue, or for a request from the web. They call one another
-// and change files as well as records, which somebody else holds for a while, on a server whose disk is full at times, or that is killed now and then. Each
-// transaction is stored whole or not at all, with the files that belong to it; all of them when the run answered yes.
+// Random processes and scripts run in front of a user, in the background, on the server, in its queue and for web requests.
+// They call each other, and change files and records. Meanwhile another client locks records, and the server's disk is full
+// at times, or the server is killed. Each transaction must be stored completely or not at all, together with its changes to
+// files. If a run has returned yes, all its transactions must be stored.
 #include "azar.h"
 #include "background/vcgestormultitareaclient.h"
 #include "ensayo.h"
@@ -21,7 +22,7 @@ using T = EMITipoMapObjeto;
 
 static constexpr int Cuentas = 4;
 static constexpr int nRondas = 3;
-static constexpr int EsperaDelServidor = 2000;           // milliseconds until it calls a record busy
+static constexpr int EsperaDelServidor = 2000;           // milliseconds until it reports a locked record
 
 // --- The processes -----------------------------------------------------------------------------------------------------
 
@@ -35,7 +36,8 @@ struct Paso
 };
 using Pasos = QList<Paso>;
 
-// Some for each seed, the same in the program that writes the boxes. Each calls only those before it, so that they end.
+// Returns CadaVez random processes for each seed. They are the same in the program that writes the boxes. Each process
+// calls only earlier ones, so that all of them end.
 constexpr int CadaVez = 16;
 QList<Pasos> const &GetProcesos()
 {
@@ -47,7 +49,7 @@ QList<Pasos> const &GetProcesos()
             const int nPrimero = hechos.size();
             for (int i = 0; i < CadaVez; i++) {
                 Pasos pasos {{eNota, 0}};
-                if (hasta(3) == 0)                       // before its transaction
+                if (hasta(3) == 0)                       // changes a file before the transaction begins
                     pasos.prepend({EPaso(eLinea + hasta(4)), 1});
                 for (int n = 2 + hasta(4); n > 0; n--) {
                     const EPaso ePaso = EPaso(hasta(i < 5 ? eLlama : eEncola + 1));
@@ -66,7 +68,7 @@ QByteArray Id(int nProceso) { return "AZAR_" + QByteArray::number(nProceso); }
 QByteArray Instrucciones(Paso const &paso, QByteArray const &baMarca)
 {
     const QByteArray n = QByteArray::number(paso.n);
-    // What a run does once can't be done again: it is noted only when it was.
+    // Adds the note only if the step has succeeded. A repeated run can't move the same file again, for example.
     const auto nota = [&baMarca](char const *pszSi) {
         return QByteArray(pszSi) + "\n    CrearNuevaFichaMemoria | nota | DIARIO\n        ModificarCampo | NAME | " + baMarca + "\n    AltaFicha | nota\n";
     };
@@ -98,7 +100,7 @@ QByteArray Instrucciones(Paso const &paso, QByteArray const &baMarca)
 
 QByteArray Marca(int nPaso) { return "." + QByteArray::number(nPaso); }
 
-// Its note, what it has done to the account and the file that it has moved go back, and nothing else.
+// Fails at its end. Its note, its change to the account and the moved file must be undone, but nothing else.
 constexpr char szScriptRoto[] = R"(
 var senda = theRoot.varToString('CARPETA') + theRoot.varToString('MARCA');
 theApp.renameFile(senda + '.nuevo', senda + '.hecho');
@@ -110,8 +112,9 @@ var cuenta = cuentas.readLockingAt(0);
 cuenta.setField('VECES', cuenta.fieldToInt('VECES') + 1); cuenta.modifyRegister();
 throw 'roto';)";
 
-// Does what each letter of its plan says. "(" begins a transaction, ")" commits it, "u" undoes it, "x" is an error; "p" calls a process, "s" calls it on the server. Like
-// most scripts it looks at few answers.
+// Does a step for each letter in PLAN. "(" begins a transaction, ")" commits it, "u" rolls it back. "x" fails. "n"
+// adds a note, "c" changes an account, "p" calls a process, "s" calls it on the server. For the others see Cambio.
+// Like most scripts it ignores most results.
 constexpr char szGuion[] = R"(
 ['VTextFile', 'VProcess'].forEach(importClass);
 var plan = theRoot.varToString('PLAN'), marca = theRoot.varToString('MARCA'), carpeta = theRoot.varToString('CARPETA');
@@ -189,29 +192,32 @@ void CreaProcesosAlAzar(VCMapCaja *, VCMapCaja *pCaja)
     pLejos->SetEstilos(VCMapObjeto::EjecutableRemoto);
 }
 
-// A change of a file, by the letter that it has in a plan: "m" moves it, "b" deletes it, "k" copies it, "l" adds a line. "r": the script that fails has moved it.
+// A change to a file, with its letter in PLAN. "m" moves the file, "b" deletes it, "k" copies it, "l" adds a
+// line. "r": the script that fails has moved it.
 struct Cambio
 {
     char cQue;
     QString szMarca;
 };
 
-// What a run leaves in one transaction. What it has queued is a run of its own.
+// The effects of a run in one transaction. Each process that it has queued has its own Obra.
 struct Obra
 {
-    bool bHecha = true;                                  // as the answer says; else it may be
+    bool bHecha = true;                                  // true: certainly done; false: perhaps
     int nModo = 0;
-    int nSies = 0;                                       // times that its user wanted it once more
-    QString szEncargo;                                   // the note that the queue has taken it: a full disk refuses it
+    int nSies = 0;                                       // times that the user has let it begin again
+    QString szEncargo;                                   // note that the queue has accepted it, if it has
     QStringList notas, rotas, apuntes, remotas;
     QList<Cambio> cambios;
     int aApuntado[Cuentas + 1] = {}, aVeces[Cuentas + 1] = {};
 };
 
-// bAlli: there are files also for what runs on the server.
+// Adds the effects of a process to obra. bConFicheros: there are files for its steps. bAlli: also
+// for processes that it sends to the server.
 void Calcula(int nProceso, QString const &szMarca, Obra &obra, QList<Obra> &encoladas, bool bConFicheros, bool bAlli)
 {
-    // In the background nobody is asked whether to begin again behind what stands.
+    // After an effect that can't be undone, only a user can let the run begin again. In the background there is
+    // none, so the run may end without being done.
     const auto dejaAlgo = [&obra] { obra.bHecha = obra.bHecha && !(obra.nModo & 1); };
     for (int i = 0; i < GetProcesos()[nProceso].size(); i++) {
         const Paso paso = GetProcesos()[nProceso][i];
@@ -283,7 +289,7 @@ QString PlanAlAzar(std::mt19937 &azar, bool bLlama)
     }
 }
 
-// Answers whether a run shall begin again, and stops one now and then.
+// A user who answers whether a run shall begin again, and cancels a run now and then.
 class Usuario : QTimer
 {
 public:
@@ -310,7 +316,7 @@ private:
 
 }
 
-// --- The trial ---------------------------------------------------------------------------------------------------------
+// --- The test ----------------------------------------------------------------------------------------------------------
 
 class tst_ProcesosAlAzar : public QObject
 {
@@ -339,13 +345,15 @@ private:
     std::unique_ptr<QTemporaryDir> m_pCarpeta;
     std::atomic<bool> m_bFin {false};
     std::atomic<int> m_nHechas {0};                      // runs that have certainly been done
-    std::atomic<int> m_nEnDuda {0};                      // runs of which nobody knows whether they were committed: the user is told
-    bool m_bMata = false;                                // the server dies in this round: then its runs have no files, which it can't put back
+    std::atomic<int> m_nEnDuda {0};                      // messages that a commit is in doubt
+    // True: the server is killed in this round. Then runs on the server get no files, because
+    // a killed server can't undo changes to them.
+    bool m_bMata = false;
     QMutex m_mutex;
     QList<Obra> m_obras;
     QList<Guion> m_guiones;
-    QStringList m_temporales;                            // in the computer's folder for them before anything runs
-    QHash<QString, int> m_notas, m_apuntes, m_lejanas;   // at the end, by their names
+    QStringList m_temporales;                            // temporary files from before the runs
+    QHash<QString, int> m_notas, m_apuntes, m_lejanas;   // at the end: number of records, by name
     int m_aApuntado[Cuentas + 1] = {}, m_aVeces[Cuentas + 1] = {};
 };
 
@@ -355,7 +363,7 @@ void tst_ProcesosAlAzar::initTestCase()
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_nEnDuda += sz.contains("no ha confirmado"); }, Qt::DirectConnection);
 }
 
-// One process or script after another, wherever they may run. The thread of the windows has a user.
+// Runs random processes and scripts until the test ends. On the GUI thread they run in front of a simulated user.
 void tst_ProcesosAlAzar::Trabaja(quint32 nSemilla, int nHilo)
 {
     std::mt19937 azar(nSemilla * 10 + quint32(nHilo));
@@ -417,7 +425,7 @@ bool tst_ProcesosAlAzar::Corre(char const *pszProceso, int nModo, Variables cons
     case 1: return p->EjecutarProcesoPlano2(p->m_pMOMain, VCIdentificadorRef());
     case 2: return p->EjecutarProcesoPlano3(p->m_pMOMain, true);
     case 3: return p->EjecutarProcesoPlano4(p->m_pMOMain, true);
-    default: PideEnLaWeb(pszProceso, variables); return false;           // the answer doesn't tell
+    default: PideEnLaWeb(pszProceso, variables); return false;           // the reply doesn't say whether it was done
     }
 }
 
@@ -431,7 +439,7 @@ void tst_ProcesosAlAzar::PideEnLaWeb(char const *pszProceso, Variables const &va
     m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response);
 }
 
-// Somebody else works with the accounts, and the server's disk is full for a moment, or it dies.
+// Locks accounts, fills the server's disk for a moment, or kills the server.
 void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
@@ -445,13 +453,13 @@ void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
             m_pEnsayo->Cambia("CUENTAS", azar() % Cuentas + 1, {{"NAME", QString::number(i)}}, nTransaccion);
             QTest::qWait(int(i % 8 == 5 ? EsperaDelServidor + azar() % 1000 : azar() % 150));
             if (i % (m_bMata ? 8 : 4) == 3) {
-                m_pEnsayo->m_servidor.PonSitio(int(1000 + azar() % 100000));             // a line of text always fits
+                m_pEnsayo->m_servidor.PonSitio(int(1000 + azar() % 100000));             // always enough for a line of text
                 QTest::qWait(int(azar() % 200));
                 m_pEnsayo->m_servidor.PonSitio(-1);
             }
             if (m_bMata && i % 8 == 7) {
                 if (i % 24 == 23)
-                    m_pEnsayo->m_servidor.Para();        // dying again and again it would drop the work that it dies of
+                    m_pEnsayo->m_servidor.Para();        // after several crashes it would drop the process
                 else
                     m_pEnsayo->m_servidor.Mata();
                 QVERIFY(m_pEnsayo->m_servidor.Empieza());
@@ -465,7 +473,7 @@ void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
     }
 }
 
-// --- What they have left
+// --- The effects of the runs
 
 QHash<QString, int> tst_ProcesosAlAzar::Cuenta(char const *pszTabla) const
 {
@@ -486,7 +494,7 @@ void tst_ProcesosAlAzar::PonFicheros(QList<Cambio> const &cambios) const
     }
 }
 
-// -1: neither done nor undone.
+// Returns how often the change was made; -1: neither made nor undone.
 int tst_ProcesosAlAzar::VecesHecho(Cambio const &cambio) const
 {
     const auto hay = [&](char const *pszClase) { return QFile::exists(m_pCarpeta->filePath(cambio.szMarca + pszClase)); };
@@ -533,19 +541,21 @@ QString tst_ProcesosAlAzar::Descuadre(Obra const &obra, int *pnHechas)
     return QStringLiteral("%1 in mode %2: %3 times, answer %4, %5 yes: %6").arg(obra.notas.first()).arg(obra.nModo).arg(nVeces).arg(obra.bHecha).arg(obra.nSies).arg(malas.join(", "));
 }
 
-// What a run changes beside its records belongs to the transaction that is open, else to the one that it opens next: it is there exactly as often as that one is stored.
-// Once it has committed something, itself or by a process that it has called, what it does between two transactions stands at once. So does what it did in one that it
-// undoes itself. A called process that is given up takes back only its own.
+// Returns the differences between what the script should have left and what is there. A change to a file
+// belongs to the open transaction, or else to the next one, and must exist as often as this transaction is
+// stored. There are exceptions: once the run or a process that it has called has committed, changes between two
+// transactions are permanent at once. So are changes in a transaction that the script itself rolls back. If a
+// called process fails, only its own changes are undone.
 QString tst_ProcesosAlAzar::Descuadre(Guion const &guion)
 {
     struct Hecho
     {
         Cambio cambio;
-        int nTransaccion;                                // that one, or the next
+        int nTransaccion;                                // the open one, or else the next one
         bool bDentro;
     };
     QList<Hecho> hechos;
-    QString szFines;                                     // of each transaction, as in the plan; "p": a called process has its own
+    QString szFines;                                     // their ends, as in PLAN; "p": a called process's
     bool bAbierta = false;
     for (int i = 0; i < guion.szPlan.size(); i++) {
         const char c = guion.szPlan[i].toLatin1();
@@ -560,12 +570,12 @@ QString tst_ProcesosAlAzar::Descuadre(Guion const &guion)
         szFines += ')';
 
     const auto esNota = [](Hecho const &hecho) { return strchr("nps", hecho.cambio.cQue) != nullptr; };
-    QVector<int> veces(szFines.size() + 1, guion.bHecho);                    // how often each is stored; behind the last: whether the run got there
+    QVector<int> veces(szFines.size() + 1, guion.bHecho);                    // times that each was stored; last: bHecho
     for (int n = 0; n < szFines.size(); n++) {
         const auto it = std::find_if(hechos.cbegin(), hechos.cend(), [&](Hecho const &hecho) { return hecho.nTransaccion == n && esNota(hecho); });
         veces[n] = m_notas.value(it->cambio.szMarca);
     }
-    const auto siguiente = [&](int n) {                  // stored times of the first one from there on that the run itself is to commit
+    const auto siguiente = [&](int n) {                  // for the next one that the script itself commits
         const int nCual = szFines.indexOf(')', n);
         return nCual < 0 ? veces.last() : veces[nCual];
     };
@@ -584,7 +594,8 @@ QString tst_ProcesosAlAzar::Descuadre(Guion const &guion)
         int n = hecho.nTransaccion;
         while (!hecho.bDentro && szFines.mid(n, 1) == "p" && !veces[n])
             n++;
-        const bool bOtroEntretanto = !hecho.bDentro && guion.nSies && szFines.contains('p');         // done in one attempt, and given up in the next
+        // The called process may have been done in one attempt, but not in the next.
+        const bool bOtroEntretanto = !hecho.bDentro && guion.nSies && szFines.contains('p');
         const bool bAlgoFirme = std::any_of(veces.cbegin(), veces.cbegin() + n, [](int nVeces) { return nVeces > 0; });
         const bool bExacto = esNota(hecho) || c == 'c' || (szFines.size() > n && szFines[n] != 'u' && (hecho.bDentro || !bAlgoFirme) && !bOtroEntretanto);
         const int nMinimo = bExacto ? veces[n] : siguiente(n), nMaximo = bExacto ? veces[n] : anterior(n, INT_MAX);
@@ -651,7 +662,8 @@ void tst_ProcesosAlAzar::todoONada()
     QVERIFY(m_pEnsayo->Abre());
     for (int i = 0; i < Cuentas; i++)
         QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString("Cuenta")}}), 0);
-    SetAppGlobalForJavaScript(new VCKorlanAppClientObjectForScript(m_pEnsayo->m_pRaiz, m_pEnsayo->m_pRaiz));       // the branch's
+    // The branch owns the new object.
+    SetAppGlobalForJavaScript(new VCKorlanAppClientObjectForScript(m_pEnsayo->m_pRaiz, m_pEnsayo->m_pRaiz));
     const auto retira = qScopeGuard([] { SetAppGlobalForJavaScript(nullptr); });
     QScriptEngine().evaluate("'' + 0");
     QVERIFY(Corre("GUION", 2, {{"PLAN", "u"}, {"MARCA", "nada"}}, nullptr));
@@ -694,7 +706,7 @@ int main(int argc, char **argv)
 {
     QApplication app(argc, argv);
     Ensayo::EscribeSiLoPiden(CreaProcesosAlAzar);
-    const QTemporaryDir temporal;                        // of its own, and of its servers
+    const QTemporaryDir temporal;                        // for this program and its servers
     qputenv("TMPDIR", temporal.path().toLocal8Bit());
     tst_ProcesosAlAzar prueba;
     return QTest::qExec(&prueba, argc, argv);

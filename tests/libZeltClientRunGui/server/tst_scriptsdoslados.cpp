@@ -1,4 +1,4 @@
-// The same scripts run by the client and by the server, in zones with summer time and in several languages.
+// The client and the server run the same scripts, in time zones with summer time and in several languages.
 #include "azar.h"
 #include "catalogue/processes/proceso.h"
 #include "ensayo.h"
@@ -12,7 +12,7 @@
 
 using T = EMITipoMapObjeto;
 
-// Each date is written, read back and compared by what the script sees; some are stored.
+// Sets dates in a record, reads them back and compares them. Some records are also stored and read again.
 static const QByteArray baFechas = R"(
 var r = new VRegister(theRoot), malas = [], escritas = {};
 r.setTable('TALLERDAT/DIAS');
@@ -41,8 +41,8 @@ for (var i = 0; i < dias.size(); i++) {
 }
 leidas + ' ' + malas.slice(0, 5).join())";
 
-// Records with values of every kind at random, TEXTO being the seed and a folder. As they were written they are read again, found and
-// put in order, and they come back from XML, from a text file and from another database.
+// Stores records with random values of all kinds. Then reads, finds and sorts them, and exports and imports them as XML, as
+// text and through another database. TEXTO: the seed and a folder.
 static const QByteArray baValores = R"(
 ['VXmlReader', 'VXmlWriter', 'VTextFile', 'VFile', 'VProcess', 'VSqlDatabase'].forEach(function (c) { importClass(c); });
 var semilla = parseInt(theRoot.varToString('TEXTO')), fichero = theRoot.varToString('TEXTO').replace(/^\d+ /, '') + '/valores', malas = [];
@@ -177,7 +177,7 @@ for (i = 0; i < l.size(); i++) if (!l.readLockingAt(i).deleteRegister()) malas.p
 if (!theRoot.commitTrans()) malas.push('commit');
 i + ' ' + malas.slice(0, 5).join('\n'))";
 
-// Each of those records in a line of text, by which a filter finds it and no other.
+// Writes each of these records as a line of text. A filter with the values of a line must find its record and no other.
 static char const szPorSusLineas[] = R"(
         FicheroAbrir | f | TEXTO | 2 | OK
             CargarLista | COSAS | CUAL
@@ -191,7 +191,7 @@ static char const szPorSusLineas[] = R"(
                     RecorrerListaSoloLectura
                         SetVariableLocal | N | N + if(and(sysListSize = 1, #CUAL = section(LINEA, ";", 0)), 1, 1000))";
 
-// TEXTO: the seed, and a folder where it can do no harm.
+// Prepares the random calls of ScriptAlAzar(). TEXTO: the seed, and a folder where the calls can do no harm.
 static const QByteArray baAlAzar = R"(
 var semilla = parseInt(theRoot.varToString('TEXTO')), pasos = 800;
 theApp.setCurrentPath(theRoot.varToString('TEXTO').replace(/^\d+ /, ''));
@@ -279,7 +279,7 @@ void tst_ScriptsDosLados::valores()
     };
     const auto vuelve = qScopeGuard([&] { pon(baZona, baIdioma); });
     pon(zona, idioma);
-    Ensayo ensayo;                                        // with a server of the same zone and language
+    Ensayo ensayo;                                        // its server gets the same time zone and language
     QVERIFY(ensayo.Abre());
     for (bool bEnServidor : {false, true})
         QCOMPARE(Corre(ensayo, "FECHAS", bEnServidor), QString("121 "));
@@ -292,18 +292,19 @@ void tst_ScriptsDosLados::valores()
     }
 }
 
-// Whatever a script calls ends in an error of its own: client and server go on.
+// Whatever a script calls, client and server must keep working.
 void tst_ScriptsDosLados::alAzar()
 {
     QFETCH(quint32, semilla);
     const QTemporaryDir carpeta;
     Ensayo ensayo;
     QVERIFY(ensayo.Abre());
-    SetAppGlobalForJavaScript(new VCKorlanAppClientObjectForScript(ensayo.m_pRaiz, ensayo.m_pRaiz));       // the branch's
+    // The branch owns the new object.
+    SetAppGlobalForJavaScript(new VCKorlanAppClientObjectForScript(ensayo.m_pRaiz, ensayo.m_pRaiz));
     const auto retira = qScopeGuard([] { SetAppGlobalForJavaScript(nullptr); });
     const QString szTexto = QString::number((semilla + 1) * 7919) + ' ' + carpeta.path();
     for (bool bEnServidor : {false, true}) {
-        QVERIFY(Corre(ensayo, "AZAR", bEnServidor, szTexto).toInt() > 100);          // calls
+        QVERIFY(Corre(ensayo, "AZAR", bEnServidor, szTexto).toInt() > 100);          // number of calls
         QVERIFY(ensayo.m_pRaiz->IsEngancheActivo());
         QCOMPARE(Corre(ensayo, "ANOTA", bEnServidor), QString("1"));
     }

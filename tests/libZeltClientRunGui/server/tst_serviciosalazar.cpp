@@ -1,6 +1,6 @@
-// A TCP service of a client that books what strangers send: many at once, half orders, peers that fall silent, rubbish, on a server
-// that is killed now and then, over accounts that somebody else holds. What a peer was told is done is stored once, and whatever
-// else is stored came whole.
+// TCP services of a client store what others send. Many connect at once: some break off, fall silent or send garbage.
+// Meanwhile another client locks accounts, and the server is killed at times. What a service has confirmed must be stored
+// once. Everything else that is stored must have arrived completely.
 #include "azar.h"
 #include "catalogue/integration/intercomunicador.h"
 #include "catalogue/integration/protocolotcp.h"
@@ -17,7 +17,7 @@ static constexpr int Cuentas = 4;
 
 // --- The service -------------------------------------------------------------------------------------------------------
 
-// How many orders, then each: the account's number and a line with its name.
+// Receives the number of orders, and then for each order an account number and a line with the order's name.
 static char const szRecibe[] = R"(
         TCPRecibirByte | N | 2
         For | I | 0 | I < N | 1
@@ -58,7 +58,7 @@ static void CreaServicios(VCMapCaja *, VCMapCaja *pCaja)
     CreaServicio(pCaja, "TODOS_JUNTOS", nPuerto + 1, szRecibe + baApunta);
 }
 
-// --- The trial ---------------------------------------------------------------------------------------------------------
+// --- The test ----------------------------------------------------------------------------------------------------------
 
 class tst_ServiciosAlAzar : public QObject
 {
@@ -74,7 +74,7 @@ private:
     {
         QStringList marcas;
         bool bJuntos, bEntero;
-        QSet<QString> dichos;                             // as done
+        QSet<QString> dichos;                             // orders that the service has confirmed
     };
     void Pide(quint32 nSemilla, int nHilo);
     void Estorba(quint32 nSemilla);
@@ -103,7 +103,7 @@ void tst_ServiciosAlAzar::Arranca()
     }
 }
 
-// One peer after another.
+// Simulates one client of the services after another.
 void tst_ServiciosAlAzar::Pide(quint32 nSemilla, int nHilo)
 {
     std::mt19937 azar(nSemilla * 100 + quint32(nHilo));
@@ -150,7 +150,7 @@ void tst_ServiciosAlAzar::Pide(quint32 nSemilla, int nHilo)
     }
 }
 
-// Somebody else works with the accounts, the services are stopped and started, and the server dies.
+// Locks accounts, restarts the services and kills the server.
 void tst_ServiciosAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
@@ -218,7 +218,8 @@ void tst_ServiciosAlAzar::loDichoEstaHecho()
     for (QString const &szVeces : m_pEnsayo->Columna("CUENTAS", "VECES").split(", "))
         nVeces += szVeces.toInt();
     QVERIFY(m_nDichos >= 10);
-    QCOMPARE(nVeces, m_pEnsayo->Columna("DIARIO", "ID").split(", ").size());          // a name that is rubbish may hold a comma
+    // Counts codes, not names, because garbage names can contain commas.
+    QCOMPARE(nVeces, m_pEnsayo->Columna("DIARIO", "ID").split(", ").size());
     m_pEnsayo.reset();
 }
 

@@ -14,7 +14,7 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "records/vcmainsucursalrundata.h"
 
-// A server with the sample application, without records. Its data box also has two global variables that the server keeps,
+// A server with the sample application, without records. Its data box also has two global variables that the server stores,
 // CONTADOR and the array LISTA, and a table in the client's memory, NOTAS.
 class ServidorTaller : public ServidorPrueba
 {
@@ -22,11 +22,11 @@ public:
     using ServidorPrueba::ServidorPrueba;
     bool Prepara()
     {
-        qputenv("HOME", m_casa.path().toLocal8Bit());    // the client's box cache
+        qputenv("HOME", m_casa.path().toLocal8Bit());    // for the client's cache of boxes
         VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
         QProcess taller;
         QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
-        entorno.insert("ASAN_OPTIONS", "detect_leaks=0");            // the platform plugin's, which are not ours
+        entorno.insert("ASAN_OPTIONS", "detect_leaks=0");            // the leaks are in Qt's platform plugin
         taller.setProcessEnvironment(entorno);
         taller.start(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_cajas.path()});
         return taller.waitForFinished(60000) && taller.exitCode() == 0 && CompletaCaja()
@@ -54,7 +54,7 @@ public:
     QTemporaryDir m_casa;
 };
 
-// One program with the application open, and its clients' table.
+// A client that has the application open, with functions for its table CLIENTES.
 class ClientePrueba
 {
 public:
@@ -85,7 +85,7 @@ public:
         registro.SetCampo(nLimite, 100);
         return registro;
     }
-    // Adds them in a transaction of their own; their numbers are 1 to nCuantos in an empty table.
+    // Adds nCuantos records in one transaction. In an empty table they get the record numbers 1 to nCuantos.
     bool Llena(int nCuantos)
     {
         unsigned int nTransaccion = 0;
@@ -118,7 +118,7 @@ public:
     }
 
     const VCIdentificadorPrimario idClientes {"CLIENTES"};
-    VCMainSucursalRunApp *pRaiz = nullptr;               // the registry's
+    VCMainSucursalRunApp *pRaiz = nullptr;               // owned by GetGestorSucursalesRun()
     VCMainSucursalRunData *pDatos = nullptr;
     VCMapObjeto *pTabla = nullptr;
     int nNombre = -1, nNif = -1, nLimite = -1;

@@ -13,17 +13,18 @@
 
 using Socket = VCKrtlBlockingSocket;
 
-// One session with a data instance open and no cache; each call keeps the server's code.
+// Sends single commands to the server, without caches, in a session with one data instance. nError: code of the last reply.
 struct ClienteCrudo {
     QString szUrl;
     QString szClave;
     unsigned short nError = 0;
-    qint32 nHistoria = 0;                    // of the box that it was sent
-    QStringList siOcupada;                   // "+": a busy record refuses a write or a lock, and its transaction goes on
+    qint32 nHistoria = 0;                    // number of saves of the box that it has opened
+    QStringList siOcupada;                   // "+": a locked record doesn't undo the transaction
 
     bool Llama(int nComando, QStringList const &parametros, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})
     {
-        const bool bCambia = (nComando >= 13 && nComando <= 16) || (nComando >= 47 && nComando <= 49);       // triggers may have something to say
+        // Commands that write can get messages of triggers before their reply.
+        const bool bCambia = (nComando >= 13 && nComando <= 16) || (nComando >= 47 && nComando <= 49);
         const VCFilaLlamada fila {"", 'R', nComando, eLlamadaRepite | (bCambia ? eLlamadaCambia | eLlamadaUnaVez | eLlamadaEntretenida : 0u)};
         VCLlamadaRemota llamada(fila, szUrl, szClave);
         for (QString const &szParametro : parametros)

@@ -8,7 +8,7 @@
 #include "protocol/cargaskrtl.h"
 #include "servidorprueba.h"
 
-// A data box that a test makes, changes and deploys, as a solution of its own. It has one table, CLIENTES.
+// A data box with one table, CLIENTES. Tests change the box and deploy new versions of it.
 class DatosDesplegados
 {
 public:
@@ -36,23 +36,23 @@ public:
     }
 
     VCMapObjeto *Campo(int nCampo) const { return GetCampo(m_pClientes, nCampo); }
-    bool Guarda()                            // without taking it to the server
+    bool Guarda()                            // like a save in the environment; doesn't deploy
     {
         m_pCaja->m_nHistoria++;
         if (m_bConHistoria)
             AnotaHistoria(*m_pCaja);
         return true;
     }
-    bool Despliega()                         // as the next version
+    bool Despliega()                         // saves it and deploys it as the next version
     {
         Guarda();
         return EscribeFichero(m_carpeta.filePath(m_pCaja->m_szID), ImagenKrtl(*m_pCaja))
             && m_servidor.Verbo({"deploy", m_pCaja->m_szAlias, m_carpeta.path()}) == 0;
     }
 
-    VCMapCajaDatos *const m_pCaja;           // the registry's
+    VCMapCajaDatos *const m_pCaja;           // owned by GetEstibador()
     VCMapObjeto *const m_pClientes;
-    bool m_bConHistoria = true;              // false: saved by a program that knows nothing of it
+    bool m_bConHistoria = true;              // false: saved by a version without lists of origins
 
 private:
     ServidorPrueba &m_servidor;

@@ -16,9 +16,9 @@
 #include <unistd.h>
 #include <vector>
 
-// Stands between a client and its server, on a thread of its own: whatever passes takes its time each way. The line can break
-// after so many bytes. It can also fall silent, as when a network has gone: nothing is refused, nothing arrives, and new
-// connections get no answer either.
+// A proxy between a client and its server that simulates a bad network, on its own thread. It can delay all data, or
+// break a connection after a number of bytes. It can also fall silent: then connections stay open but nothing
+// arrives, and new connections get no reply either.
 class LineaMala
 {
     using Reloj = std::chrono::steady_clock;
@@ -41,14 +41,14 @@ public:
         m_hilo.join();
         ::close(m_nEscucha);
     }
-    void Retrasa(int nMilisegundos) { m_nMilisegundos = nMilisegundos; }             // each way
-    void Calla(bool bCalla)                              // what was under way arrives once it speaks again
+    void Retrasa(int nMilisegundos) { m_nMilisegundos = nMilisegundos; }             // in each direction
+    void Calla(bool bCalla)                              // data on its way arrives after the silence
     {
         m_bCalla = bCalla;
         while (m_bCallada != bCalla)
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
-    // The next nConexiones break once nBytes of the server's answer, or of the client's request, have passed.
+    // Breaks the next nConexiones connections after nBytes of the server's reply (bRespuesta) or of the client's request.
     void Corta(bool bRespuesta, int nBytes, int nConexiones)
     {
         m_bRespuesta = bRespuesta;
@@ -60,23 +60,23 @@ public:
     QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(nPuerto); }
 
     int nPuerto = 0;
-    std::atomic<bool> bCortada {false};                  // since Corta: false means that fewer bytes passed
+    std::atomic<bool> bCortada {false};                  // true: a connection was broken since Corta()
     std::atomic<int> nCortes {0};
-    std::atomic<void (*)(bool bRespuesta, std::string &datos)> pAltera {nullptr};        // what passes
+    std::atomic<void (*)(bool bRespuesta, std::string &datos)> pAltera {nullptr};        // changes passing data
 
 private:
     static constexpr int nCola = 50;
     struct Trozo
     {
         Reloj::time_point cuando;
-        std::string datos;                               // empty: the end
+        std::string datos;                               // empty: end of the stream
     };
     struct Extremo
     {
         int nDescriptor;
         bool bAbierto = true;
-        qint64 nQuedan = std::numeric_limits<qint64>::max();         // bytes from it that may still pass
-        std::deque<Trozo> llegan;                        // for it, on their way
+        qint64 nQuedan = std::numeric_limits<qint64>::max();         // bytes from it until the connection breaks
+        std::deque<Trozo> llegan;                        // data on its way to it
     };
     struct Conexion
     {
@@ -109,8 +109,8 @@ private:
         for (int nDescriptor : m_relleno)
             ::close(nDescriptor);
         m_relleno.clear();
-        ::listen(m_nEscucha, m_bCallada ? 0 : nCola);    // a full queue is what silence looks like to who connects
-        for (int i = 0; m_bCallada && i < 4; i++)        // the system then drops whatever asks for a connection
+        ::listen(m_nEscucha, m_bCallada ? 0 : nCola);    // with a full queue, new connections get no reply
+        for (int i = 0; m_bCallada && i < 4; i++)        // fills the queue
             m_relleno.push_back(Conecta(nPuerto, SOCK_NONBLOCK));
     }
     void Acepta()
@@ -144,7 +144,7 @@ private:
             nCortes++;
         }
     }
-    // False once both ends are closed and nothing is on its way.
+    // Passes on the data that is due. False: both ends are closed and nothing is on its way.
     bool Pasa(Conexion &conexion)
     {
         Lee(conexion.aExtremos[0], conexion.aExtremos[1], false);

@@ -1,4 +1,5 @@
-// The server loads it before all else: its clock is ahead by as many seconds as the file RELOJ holds at that moment.
+// Library for LD_PRELOAD that sets the server's clock ahead, by the number of seconds in the file that the environment
+// variable RELOJ names. The file may change while the server runs.
 #include <cstdlib>
 #include <fcntl.h>
 #include <sys/mman.h>
@@ -8,7 +9,7 @@
 
 static void *Abre()
 {
-    const long nFichero = syscall(SYS_openat, AT_FDCWD, getenv("RELOJ"), O_RDONLY);      // open() is the server's own
+    const long nFichero = syscall(SYS_openat, AT_FDCWD, getenv("RELOJ"), O_RDONLY);      // the server replaces open()
     return mmap(nullptr, sizeof(long), PROT_READ, MAP_SHARED, int(nFichero), 0);
 }
 static long const volatile *const pnSegundos = static_cast<long *>(Abre());

@@ -5,14 +5,15 @@
 #include <csignal>
 #include <sys/prctl.h>
 
-// The server's own program with a data folder that lives as long as the test.
+// Runs the server program with a temporary data folder.
 class ServidorPrueba
 {
 public:
     explicit ServidorPrueba(QStringList const &opciones = {}) : m_opciones(opciones) {}
     ~ServidorPrueba() { Para(); }
 
-    // One of its verbs, also beside the running server; answers the exit code.
+    // Runs a command of the server program, such as "deploy", also while the server runs.
+    // Returns the exit code; -1: it has crashed.
     int Verbo(QStringList const &argumentos, QByteArray const &entrada = "\n")
     {
         QProcess proceso;
@@ -41,7 +42,7 @@ public:
         m_nPuerto = m_aszDirecciones.last().section(':', 2).toInt();
         return true;
     }
-    int Para()                               // 0: it ended well, now or before
+    int Para()                               // returns 0 if the server has ended normally
     {
         if (m_proceso.state() == QProcess::NotRunning)
             return m_proceso.exitStatus();
@@ -49,28 +50,28 @@ public:
         m_proceso.waitForFinished(15000);
         return m_proceso.exitCode();
     }
-    void Mata()                              // as a power cut would
+    void Mata()                              // kills the process, to simulate a crash
     {
         m_proceso.kill();
         m_proceso.waitForFinished();
     }
-    void Congela(bool bCongelar)             // lives on, but answers nobody
+    void Congela(bool bCongelar)             // true: the process pauses, so it doesn't reply
     {
         ::kill(pid_t(m_proceso.processId()), bCongelar ? SIGSTOP : SIGCONT);
     }
-    void PonSitio(qint64 nBytes)             // as on a full disk: files only grow up to that; -1: without a limit
+    void PonSitio(qint64 nBytes)             // simulates a full disk: maximum file size; -1: none
     {
         const QString szBytes = nBytes < 0 ? QStringLiteral("unlimited") : QString::number(nBytes);
         QProcess::execute("prlimit", {"--pid", QString::number(GetPid()), QStringLiteral("--fsize=%1:unlimited").arg(szBytes)});
     }
-    QString LeeAvisos()                      // its standard error since the last call; needs m_bGuardaAvisos
+    QString LeeAvisos()                      // new text on standard error; needs m_bGuardaAvisos
     {
         m_proceso.waitForReadyRead(50);
         return QString::fromUtf8(m_proceso.readAllStandardError()).trimmed();
     }
-    int GetMegasMaximos() const              // of memory, since it started
+    int GetMegasMaximos() const              // most memory that it has used since its start
     {
-#ifdef __SANITIZE_ADDRESS__                  // it keeps for a while what was given back
+#ifdef __SANITIZE_ADDRESS__                  // the sanitizer keeps freed memory for a while
         return 0;
 #endif
         QFile estado(QStringLiteral("/proc/%1/status").arg(m_proceso.processId()));
@@ -81,16 +82,16 @@ public:
     QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(m_nPuerto); }
     QString GetSenda(QString const &szNombre) const { return m_datos.filePath(szNombre); }
 
-    QString m_szSalida;                      // of the last verb
+    QString m_szSalida;                      // standard output of the last Verbo()
     QString m_szErrores;
     QStringList m_aszDirecciones;
-    int m_nPuerto = 0;                       // kept over a restart
-    int m_nMaximoFicheros = 0;               // open at once; 0: as this program
+    int m_nPuerto = 0;                       // the same after a restart
+    int m_nMaximoFicheros = 0;               // maximum of open files; 0: as for the test
     bool m_bGuardaAvisos = false;
 
 private:
     static QString Programa() { return qEnvironmentVariable("BIN") + QStringLiteral("/haldur"); }
-    // What the sanitizers need to know the leaks of a program with windows makes the server five times slower.
+    // Only tests with windows need the complete stacks of enblanco.sh. They make the server five times slower.
     static QProcessEnvironment Entorno()
     {
         QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
@@ -98,7 +99,7 @@ private:
         return entorno;
     }
     QTemporaryDir m_datos;
-    // It ends with a test that crashes, whose runner would wait for it.
+    // Kills the server when the test crashes. Otherwise the test runner would wait for the server.
     struct Hijo : QProcess
     {
         void setupChildProcess() override { prctl(PR_SET_PDEATHSIG, SIGKILL); }

@@ -2,7 +2,7 @@
 #include "servidorprueba.h"
 #include <QSqlQuery>
 
-// Changes what the server remembers, which begins anew with it.
+// Stops the server, changes its database and starts it again.
 inline bool Recuerda(ServidorPrueba &servidor, QString const &szSQL)
 {
     const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("recuerda"); });
@@ -11,7 +11,7 @@ inline bool Recuerda(ServidorPrueba &servidor, QString const &szSQL)
     return servidor.Para() == 0 && base.open() && QSqlQuery(base).exec(szSQL) && servidor.Empieza();
 }
 
-// As if no client had been heard for so long.
+// Sets the last use of all sessions back, as if no client had sent anything for nSegundos.
 inline bool Enmudece(ServidorPrueba &servidor, int nSegundos)
 {
     return Recuerda(servidor, QStringLiteral("UPDATE sesiones SET uso = uso - %1").arg(nSegundos));

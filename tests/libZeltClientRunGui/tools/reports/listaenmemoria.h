@@ -16,7 +16,8 @@
 #include "records/vctabladir.h"
 #include "records/vcmainsucursalrundata.h"
 
-// A table of numbers A, B and N in the memory of a branch without a server, and a report over it.
+// A branch without a server. It has a table in memory, with the numeric fields A, B and N,
+// and a report (informe) on this table.
 class ListaEnMemoria : public VCMainSucursalRunData
 {
 public:
@@ -81,7 +82,7 @@ public:
         SetCampoAgrupamientoInforme(pGrupo, VCFormula(pszCampo));
         return pGrupo;
     }
-    // Adds up N; from pGrupo on again, when given.
+    // Adds a variable to the report that contains the sum of N. pGrupo: the sum restarts with each of its groups.
     void Total(char const *pszVariable, VCMapObjeto const *pGrupo = nullptr)
     {
         VCMapObjeto *pVariable = pInforme->NewObjeto(EMITipoMapObjeto::Variable);
