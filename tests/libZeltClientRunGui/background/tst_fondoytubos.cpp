@@ -1,4 +1,4 @@
-// Processes in the client's background, and pipes there, in front and on the server.
+// Processes in the background of the client. Pipes in the background, in the foreground and on the server.
 #include "background/vcgestormultitareaclient.h"
 #include "catalogue/data/tubolista.h"
 #include "catalogue/processes/proceso.h"
@@ -45,11 +45,11 @@ static void CreaTubosEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
                 SetVariableLocal | I | I * 10 + sysListSize)" + Anota("I"));
 }
 
-// What a process does when the line is cut, and what it counts when nothing is missing.
+// Instructions during which the connection breaks. nCuenta: their result if the process succeeds all the same.
 static const struct PasoCortado
 {
     char const *pszID;
-    bool bEnCache;                                       // the records have been read before
+    bool bEnCache;                                       // the process has read the records before
     char const *pszPaso;
     int nCuenta;
 } aPasosCortados[] = {
@@ -233,7 +233,7 @@ void tst_FondoYTubos::colaEnOrden()
         return szEstado;
     };
     QVERIFY(Lanza("LENTO", Fila()) && Lanza("SIN_FIN", Fila()) && Lanza("ANOTA", Fila()));
-    gestor.CrearAllColas();                              // again: it stays
+    gestor.CrearAllColas();                              // a second time: the queue stays
     QTRY_COMPARE(estado(), QString("on *LENTO=40 SIN_FIN=0 ANOTA=0"));
     gestor.DetenerProceso(gestor.GetCola(Fila())->GetInfo().m_procesos.at(1).m_nCodigo);
     gestor.GetCola(Fila())->stop();
@@ -246,7 +246,7 @@ void tst_FondoYTubos::colaEnOrden()
     QCOMPARE(Diario(), QString("uno, dos, de"));
 }
 
-// Each comes about when the thread is ending after the last one.
+// Each process is queued while the queue's thread may be ending after the process before it.
 void tst_FondoYTubos::colaNoPierdeNinguno()
 {
     VCThreadColaProcesosClient const *pCola = GetGestorMultitarea()->GetCola(Fila());
@@ -257,11 +257,11 @@ void tst_FondoYTubos::colaNoPierdeNinguno()
     }
 }
 
-// The window shows the queues while another thread waits for the record of a process that it sends to one.
+// The GUI thread can list the queues while another thread is queuing a process and waits for the server to send its record.
 void tst_FondoYTubos::colaALaVistaMientrasLee()
 {
     VCProcesadorFichaClient ficha(m_pEnsayo->Datos(), Id("SIN_TRIGGER"));
-    ficha.GetFicha()->m_pRegistro->m_nDir = 2;            // not read yet: this client doesn't know it
+    ficha.GetFicha()->m_pRegistro->m_nDir = 2;            // not read yet, so the server must send it
     bool bEnCola = false;
     const std::unique_ptr<QThread> pLanza(QThread::create([&] { bEnCola = Lanza(ficha, "DE_FICHA", Fila()); }));
     const std::unique_ptr<QThread> pDespierta(QThread::create([this] {
@@ -311,7 +311,7 @@ void tst_FondoYTubos::tubos_data()
     QTest::newRow("server") << true;
 }
 
-// Nobody answers the form of the second one. The third one's last record repeats a unique key.
+// The second pipe needs a form that nobody can fill in here. The last record of the third pipe repeats a unique key.
 void tst_FondoYTubos::tubos()
 {
     QFETCH(bool, enServidor);
@@ -387,7 +387,8 @@ void tst_FondoYTubos::redCortada_data()
     }
 }
 
-// Some commands and their repetitions are lost; the server lives, and would keep the transaction as long as this program does.
+// Some commands and their repetitions don't reach the server. The process must succeed or leave nothing behind. The server
+// doesn't roll back by itself, because this program is still running.
 void tst_FondoYTubos::redCortada()
 {
     QFETCH(QByteArray, proceso);
@@ -427,7 +428,7 @@ void tst_FondoYTubos::redCortada()
         return;
     }
     QCOMPARE(guardado(), szAntes);
-    if (!bSigue)                                         // the form tells it itself
+    if (!bSigue)                                         // the form reports the failure itself
         return;
     QTRY_COMPARE(m_avisos.size(), 1);
     QVERIFY2(m_avisos.first().contains("el servidor no responde"), qPrintable(m_avisos.first()));

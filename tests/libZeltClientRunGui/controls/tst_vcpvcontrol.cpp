@@ -1,4 +1,4 @@
-// Controls over the records of a real server: their commands, the handlers of their events, their transaction.
+// Controls that show records of a real server: their commands, event handlers and transactions.
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
@@ -79,7 +79,7 @@ private:
 
     ServidorTaller m_servidor;
     ClientePrueba m_cliente;
-    VCMapCaja *m_pCaja = nullptr;                         // of the objects that the tests make
+    VCMapCaja *m_pCaja = nullptr;                         // box of the objects that the tests create
     VCMapObjeto *m_pLista = nullptr;
     QStringList m_avisos;
 };
@@ -167,7 +167,7 @@ QStringList tst_VCPVControl::Textos(VCPVControlLista &control)
     return textos;
 }
 
-// The same for every kind of control that shows a list.
+// Adds test rows for two kinds of lists. ClasesYRejilla() also adds one for grids.
 void tst_VCPVControl::Clases()
 {
     QTest::addColumn<int>("clase");
@@ -233,16 +233,17 @@ void tst_VCPVControl::borrada()
     const auto pControl = Abre();
     pControl->SelectDir(20);
     pControl->onFichaBorrada(20);
-    QCOMPARE(pControl->GetDirActual(), 19u);              // the last one now
+    QCOMPARE(pControl->GetDirActual(), 19u);              // now the last record
     pControl->onFichaBorrada(4);
     QCOMPARE(pControl->GetDirActual(), 19u);
-    pControl->onFichaAgregada(0);                          // an empty one, of which only further records were saved
+    pControl->onFichaAgregada(0);                          // 0: the form has stored only other records
     pControl->onFichaAgregada(4);
     QCOMPARE(pControl->GetDirActual(), 4u);
     QCOMPARE(pControl->listSize(), 19);
 }
 
-// What is open when the desktop gets dark can still be read: names, and the cells, titles and totals of a grid.
+// A list that is open when the desktop changes to a dark theme stays readable: its names,
+// or the cells, titles and totals of a grid.
 void tst_VCPVControl::temaOscuro()
 {
     EligeClase();
@@ -277,7 +278,7 @@ void tst_VCPVControl::parametros()
     const auto pControl = Abre();
     auto *pVista = pControl->findChild<QListView *>();
     QVERIFY(pVista->hasFocus());
-    const int nAntes = Variable(*pControl, "N").toInt();  // the view selects its first record as it gets the focus
+    const int nAntes = Variable(*pControl, "N").toInt();  // getting the focus selects the first record
     QKeyEvent tecla(QEvent::KeyPress, Qt::Key_F9, Qt::ShiftModifier);
     QCoreApplication::sendEvent(pVista, &tecla);
     QCOMPARE(Variable(*pControl, "N").toInt(), nAntes + 1);
@@ -299,7 +300,7 @@ void tst_VCPVControl::veto()
     QCOMPARE(pControl->currentSelect(), 2);
 }
 
-// What a handler does to the list is shown; the events that this raises run no handler.
+// Changes that a handler makes to the list are shown. The events that these changes cause call no handler.
 void tst_VCPVControl::manejadorMueveYCambia()
 {
     Maneja(Signal::TeclaPulsada, "SetVariableLocal | N | N + 1\nInvertirLista");
@@ -332,11 +333,11 @@ void tst_VCPVControl::preInicializacion()
     QVERIFY(!Abre());
 }
 
-// Handlers work on the view that hosts them.
+// Instructions in a view's handler work on this view.
 void tst_VCPVControl::instrucciones_data()
 {
     QTest::addColumn<QByteArray>("proceso");
-    QTest::addColumn<QString>("primero");                 // in the list afterwards
+    QTest::addColumn<QString>("primero");                 // first record in the list afterwards
     QTest::addColumn<QString>("n");
     QTest::addColumn<bool>("habilitado");
     QTest::newRow("records of the view") << QByteArray("InterfazProcesar | | 0\n  InvertirLista") << "Cliente 20" << "0" << true;
@@ -372,11 +373,12 @@ void tst_VCPVControl::lupa()
     QCOMPARE(pControl->listSize(), 20);
 }
 
-// Nothing else opens in the place of what this program does not show.
+// An object that can't be shown here causes a message. Nothing else opens in its place.
 void tst_VCPVControl::noOfrecidos()
 {
     const auto pControl = Abre();
-    for (const EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Constante, EMITipoMapObjeto::Formulario}) {       // no form shows a list
+    // A form can't show a list.
+    for (const EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Constante, EMITipoMapObjeto::Formulario}) {
         VCMapObjeto *pObjeto = m_pCaja->NewObjeto(eTipo);
         const std::unique_ptr<VCProcesador> pContexto(pControl->GetProcesadorInterno()->DuplicarProcesador());
         if (eTipo == EMITipoMapObjeto::Formulario)
@@ -386,7 +388,8 @@ void tst_VCPVControl::noOfrecidos()
         QCOMPARE(m_avisos.size(), 1);
         m_avisos.clear();
     }
-    for (const EMIComandoAction eComando : {EMIComandoAction::PaginaWeb, EMIComandoAction::VentanaCascada}) {            // no window around
+    // These commands need a main window.
+    for (const EMIComandoAction eComando : {EMIComandoAction::PaginaWeb, EMIComandoAction::VentanaCascada}) {
         VCMapObjeto *pAccion = Nuevo(EMITipoMapObjeto::Action);
         SetComandoAction(pAccion, eComando);
         QVERIFY(pControl->RunAction(pAccion));
@@ -398,7 +401,7 @@ void tst_VCPVControl::noOfrecidos()
     QCOMPARE(std::exchange(m_avisos, {}).size(), 1);
 }
 
-// A ready-made menu inside the application's own works on the list that shows it.
+// A stock menu inside an application's menu works on the list that shows it.
 void tst_VCPVControl::menuPropio()
 {
     VCMapObjeto *pMenu = m_pCaja->NewObjeto(EMITipoMapObjeto::Menu), *pLanzador = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
@@ -439,7 +442,7 @@ void tst_VCPVControl::transaccion()
     VCRegistro registro = m_cliente.Nuevo("En transacción", 500);
     QVERIFY(m_cliente.pDatos->AgregarRegistro(nTransaccion, &registro));
 
-    // Neither a control that joined it nor an inner level ends it.
+    // The transaction isn't ended by a child control that has joined it, nor by the end of a nested level.
     QVERIFY(pHijo->IniciarTransaccion("tres") && pHijo->FinalizarTransaccion() && pHijo->AbortarTransaccion());
     QVERIFY(pPadre->FinalizarTransaccion());
     QCOMPARE(pPadre->GetTransaccionEnCurso(), nTransaccion);
@@ -447,7 +450,7 @@ void tst_VCPVControl::transaccion()
     QCOMPARE(pHijo->GetTransaccionEnCurso(), 0u);
     QVERIFY(m_cliente.Nombre(registro.m_nDir).isEmpty());
 
-    // Undone, it leaves no level behind: the next one commits.
+    // After the rollback no nested level is left over, so the next transaction is committed at its end.
     QVERIFY(pPadre->IniciarTransaccion("cuatro"));
     registro = m_cliente.Nuevo("Confirmado", 501);
     QVERIFY(m_cliente.pDatos->AgregarRegistro(pPadre->GetTransaccionEnCurso(), &registro));
@@ -469,7 +472,8 @@ void tst_VCPVControl::transaccionDeshecha()
     QVERIFY(pPadre->IniciarTransaccion("de nuevo") && pPadre->FinalizarTransaccion());
 }
 
-// A process that an action starts writes what the control holds, and is undone with it.
+// A process that an action starts can write a record that the control has locked. It is
+// rolled back with the control's transaction.
 void tst_VCPVControl::accionEnTransaccion()
 {
     const auto pControl = Abre();
@@ -486,7 +490,7 @@ void tst_VCPVControl::accionEnTransaccion()
     QVERIFY(pControl->AbortarTransaccion());
     QCOMPARE(m_cliente.Limite(5), 100);
 
-    // One that wants other data says so.
+    // A process that needs other data causes a message.
     QCOMPARE(m_avisos, QStringList());
     pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     pControl->RunAction(pAccion);
@@ -553,7 +557,7 @@ void tst_VCPVControl::busqueda()
     QTEST(pSalida ? int(static_cast<VCProcesadorLista *>(pSalida.get())->GetTabladir().GetCuenta()) : -1, "halladas");
 }
 
-// Each object works on what the one before it gave.
+// Each object gets the result of the one before it.
 void tst_VCPVControl::cadena()
 {
     struct Metralleta : VCMetralleta
@@ -580,7 +584,7 @@ void tst_VCPVControl::cadena()
     QCOMPARE(metralleta.lanzados.size(), 2);
     const std::unique_ptr<VCProcesador> pSalida(metralleta.DispararObjetosSinWidgets({busqueda, lista}, nullptr));
     QVERIFY(qobject_cast<VCProcesadorLista *>(pSalida.get()));
-    VCMapObjeto *pInforme = Nuevo(EMITipoMapObjeto::Informe);                // printed, it would end the run
+    VCMapObjeto *pInforme = Nuevo(EMITipoMapObjeto::Informe);                // printing it would end the run
     SetSalidaInforme(pInforme, EMISalidaInforme::ImpresoraPorDefecto);
     const VCIdentificadorTotal informe(EMITipoMapObjeto::Informe, pInforme->GetFullID());
     QVERIFY(std::unique_ptr<VCProcesador>(metralleta.DispararObjetosSinWidgets({busqueda, informe}, nullptr)));

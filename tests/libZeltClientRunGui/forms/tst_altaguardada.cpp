@@ -1,4 +1,5 @@
-// A new record that its first line has stored, left without "Aceptar": its user reads what is there, and what he has added goes with it.
+// A new record that is already stored, because a detail row needed it, is left without "Aceptar". If the user doesn't want
+// to keep it, it is deleted, together with the details that the user has added.
 #include "../platform/sample/piezas/filas.cpp"
 #include "catalogue/views/blocformularios.h"
 #include "controls/formblock/vcpvcontrolblocformularios.h"
@@ -18,7 +19,7 @@ using T = EMITipoMapObjeto;
 using B = QMessageBox;
 using Pedido = std::unique_ptr<VCPVControlFormulario>;
 
-// Orders with lines, which may replace one another, and payments, which may be for one line.
+// Orders with lines and payments. A line can point to another line, and a payment to a line.
 static void CreaPedidos(VCMapCaja *pDatos, VCMapCaja *pCaja)
 {
     VCMapObjeto *pPedidos = Maestra(pDatos, "PEDIDOS", "Pedido", "Pedidos"), *pLineas = Maestra(pDatos, "LINEAS", "Línea", "Líneas");
@@ -95,8 +96,9 @@ private slots:
 private:
     Pedido Nuevo(char const *pszFormulario = "F_PEDIDO", VCPVControl *pPadre = nullptr, bool bGuarda = true);
     QString Codigo(Pedido const &pPedido) const;
-    void Anade(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());        // as its user does, in that list
-    void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());       // as anybody else does
+    // Anade() adds a detail in the form's list, as its user does. Apunta() writes it without the form, as others do.
+    void Anade(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());
+    void Apunta(Pedido const &pPedido, char const *pszTabla, QString const &szLinea = QString());
     static void Muestra(Pedido const &pPedido);
     int Cuantas(char const *pszTabla, QString const &szPedido) const;
     QString Nombre(QString const &szPedido) const;
@@ -180,8 +182,8 @@ void tst_AltaGuardada::preguntas_data()
     QTest::addColumn<QString>("como");
     QTest::addColumn<int>("lineas");
     QTest::addColumn<int>("respuesta");
-    QTest::addColumn<QString>("texto");                   // behind the question, "-": it isn't asked
-    QTest::addColumn<int>("quedan");                      // orders
+    QTest::addColumn<QString>("texto");                   // what the question lists; "-": no question
+    QTest::addColumn<int>("quedan");                      // orders that are left
     QTest::addColumn<bool>("sale");
     const QString szTres = "Pedido %1, 3 Líneas", szSolo = "Pedido %1";
     for (char const *pszComo : {"cancel", "undo"}) {
@@ -245,7 +247,7 @@ void tst_AltaGuardada::bajoBloqueo_data()
     QTest::newRow("eliminateConfirm") << int(B::No) << "¿Eliminar Pedido?" << false;
 }
 
-// There nothing of it stands yet.
+// If the form locks its order, the transaction with the new order hasn't been committed yet.
 void tst_AltaGuardada::bajoBloqueo()
 {
     QFETCH(int, respuesta);
@@ -265,7 +267,7 @@ void tst_AltaGuardada::bajoBloqueo()
         QCOMPARE(avisos.Textos(), texto.contains('%') ? texto.arg(szPedido) : texto);
     }
     QTEST(bool(cancelado.count()), "sale");
-    pPedido.reset();                                      // which commits what is still there
+    pPedido.reset();                                      // commits what hasn't been deleted
     QTEST(!Cuantas("PEDIDOS", szPedido) && !Cuantas("LINEAS", szPedido), "sale");
 }
 
@@ -276,7 +278,8 @@ void tst_AltaGuardada::entreOtrasVistas_data()
     QTest::newRow("under its lock") << int(VCMapObjeto::BloqueoDuro);
 }
 
-// He may go back in the next panel: here another order begins, and what he has just deleted isn't accepted again.
+// The form is in another view, so it stays open after its order was discarded. It then
+// begins another order, which can be accepted.
 void tst_AltaGuardada::entreOtrasVistas()
 {
     QFETCH(int, estilos);
@@ -301,15 +304,17 @@ void tst_AltaGuardada::entreOtrasVistas()
 
 void tst_AltaGuardada::filasQueSeApuntan_data()
 {
-    QTest::addColumn<QString>("filas");                   // of each its table's letter, small for another's, and the line that it points to
-    QTest::addColumn<QString>("motivo");                  // empty: all go
+    // L: line. P: payment. p: payment of another user. The number is the line that it points to.
+    QTest::addColumn<QString>("filas");
+    QTest::addColumn<QString>("motivo");                  // empty: all are deleted
     QTest::newRow("lines replaced") << "L L1 L2 L1" << QString();
     QTest::newRow("a payment for a line") << "L L P2" << QString();
     QTest::newRow("another's payment") << "L p" << "\nPedido %1";
     QTest::newRow("another's payment for a line") << "L L p2" << "\nLínea %2";
 }
 
-// What its user has added, the last one first. While anything else hangs on it all stays, and "Aceptar" leads out.
+// Without "Aceptar" the details that the user has added are deleted, the last one first. If other details point to the
+// order or its lines, everything stays, and the user can leave the form with "Aceptar".
 void tst_AltaGuardada::filasQueSeApuntan()
 {
     QFETCH(QString, filas);
@@ -340,7 +345,7 @@ void tst_AltaGuardada::filasQueSeApuntan()
     QCOMPARE(aceptado.count(), 1);
 }
 
-// A form inside shows one of them.
+// One of the lines is also shown in a form inside the order's form.
 void tst_AltaGuardada::filaEnSuFormulario()
 {
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
@@ -377,8 +382,9 @@ void tst_AltaGuardada::fichaDentro_data()
     }
 }
 
-// An order's line in a form or a block inside is stored with the order if its user has touched it, and belongs to it unless he has chosen
-// another one. What a handler proposes is nobody's.
+// The order's form contains a line in a form, or in a block of forms. The line is stored with the order
+// if the user has changed it. It belongs to this order, unless it points to another one. Values that
+// only a handler has set don't count as changes.
 void tst_AltaGuardada::fichaDentro()
 {
     QFETCH(bool, bloc);
@@ -405,15 +411,15 @@ void tst_AltaGuardada::fichaDentro()
     const QString szNuevas = m_pEnsayo->Columna("LINEAS", "PEDIDOS").mid(szAntes.size()).remove(", ");
     QCOMPARE(szNuevas, tecleado.isEmpty() ? QString() : elegido.isEmpty() ? Codigo(pPedido) : elegido);
     const QString szFecha = m_pEnsayo->Columna("LINEAS", "FECHA").mid(szFechas.size()).remove(", ");
-    QCOMPARE(szFecha.isEmpty(), tecleado.isEmpty());      // its initial contents
+    QCOMPARE(szFecha.isEmpty(), tecleado.isEmpty());      // FECHA has its initial contents
 }
 
 void tst_AltaGuardada::retornoEnFichaDentro_data()
 {
     QTest::addColumn<bool>("bloc");
-    QTest::addColumn<bool>("dentro");                     // where the cursor is
+    QTest::addColumn<bool>("dentro");                     // true: the cursor is in the line's form
     QTest::addColumn<QString>("tecleado");
-    QTest::addColumn<bool>("boton");                      // the order has one, too
+    QTest::addColumn<bool>("boton");                      // true: the order's form has a button, too
     QTest::addColumn<int>("lineas");
     QTest::addColumn<int>("aceptados");                   // orders
     for (const bool bBloc : {false, true}) {
@@ -427,7 +433,8 @@ void tst_AltaGuardada::retornoEnFichaDentro_data()
     QTest::newRow("a line that is emptied") << true << true << QString(5, '\b') << true << 0 << 0;
 }
 
-// It accepts the form in which something new has been typed, else the one around, and no other.
+// Return presses the button of the form in which something new was typed, or else of the
+// form around it. It accepts no other form.
 void tst_AltaGuardada::retornoEnFichaDentro()
 {
     QFETCH(bool, bloc);
@@ -447,7 +454,8 @@ void tst_AltaGuardada::retornoEnFichaDentro()
     QTEST(aceptado.count(), "aceptados");
 }
 
-// Nothing else is typed there: the order would close, and nobody hear of the line.
+// After an unknown code Return mustn't accept the order: the order would close, and the
+// user wouldn't notice that the line is missing.
 void tst_AltaGuardada::retornoEnCodigoDeNadie()
 {
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA", nullptr, false);
@@ -460,7 +468,7 @@ void tst_AltaGuardada::retornoEnCodigoDeNadie()
     QVERIFY(pCodigo->hasFocus());
 }
 
-// It has no record, but a button of its own, also once that has had the focus.
+// A filter's form has no record, but its own button. Return presses it, also if the button has had the focus before.
 void tst_AltaGuardada::retornoEnFiltro()
 {
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
@@ -473,7 +481,7 @@ void tst_AltaGuardada::retornoEnFiltro()
     QCOMPARE(aceptado.count(), 0);
 }
 
-// A colleague has deleted the order, and the next one gets its code: that one isn't given the line.
+// Another client has deleted the order. The line mustn't be stored, because the next order gets the same code.
 void tst_AltaGuardada::fichaDentroDeBorrada()
 {
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
@@ -484,7 +492,8 @@ void tst_AltaGuardada::fichaDentroDeBorrada()
     QCOMPARE(Cuantas("LINEAS", Codigo(pPedido)), 0);
 }
 
-// For the next order, which has no lines, the block's handlers propose again: nobody has typed that, either.
+// The next order has no lines, so the block's handler sets its values again. These don't
+// count as typed, so no line is stored.
 void tst_AltaGuardada::blocQueEmpiezaOtra()
 {
     const Pedido pPedido = Nuevo("F_CON_SU_LINEA");
@@ -499,7 +508,7 @@ void tst_AltaGuardada::blocQueEmpiezaOtra()
     QCOMPARE(m_pEnsayo->Columna("LINEAS", "ID"), szAntes);
 }
 
-// The list doesn't show it yet: it hasn't been read.
+// The list doesn't show the line of another user yet, so the question doesn't count it.
 void tst_AltaGuardada::filaDeOtro()
 {
     const Pedido pPedido = Nuevo();
@@ -535,10 +544,11 @@ void tst_AltaGuardada::otroConSuCodigo_data()
     QTest::newRow("cancel") << false << true;
     for (char const *pszComo : {"cancelConfirm", "undoConfirm", "cross"})
         QTest::newRow(pszComo) << true << true;
-    QTest::newRow("acceptConfirm") << true << false;      // what he has typed stays before him
+    QTest::newRow("acceptConfirm") << true << false;      // the form stays open with what was typed
 }
 
-// A colleague has deleted it, and the next order has got its code: the lists show that one's lines.
+// Another client has deleted the order, and the next order has got its code. So the lists
+// show that order's lines, which must stay.
 void tst_AltaGuardada::otroConSuCodigo()
 {
     QFETCH(bool, avisa);
@@ -562,7 +572,7 @@ void tst_AltaGuardada::otroConSuCodigo()
     QCOMPARE(Cuantas("LINEAS", szPedido), 1);
 }
 
-// He gets out, and knows that it is still there.
+// The user can leave the form, and a message says that the order is still stored.
 void tst_AltaGuardada::sinServidor()
 {
     const Pedido pPedido = Nuevo();

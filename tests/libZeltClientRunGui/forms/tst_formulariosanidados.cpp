@@ -1,4 +1,4 @@
-// Forms that hold other records, views and handlers than their own: each follows what the user does.
+// Forms that contain other records, other views or event handlers. These must follow what the user does.
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/fichaextension.h"
 #include "catalogue/forms/formulario.h"
@@ -188,7 +188,7 @@ void tst_FormulariosAnidados::formularioDeUnProceso()
     QCOMPARE(Texto(pFormulario.get(), "NOMBRE"), m_taller.Guardado("ORDENES", "2", "CLIENTES.NAME"));
 }
 
-// Of the client, whom another user has renamed, the order shows no more than his name.
+// Another user renames the client of an order. The order's form shows nothing of the client but the name.
 void tst_FormulariosAnidados::maestroAlDia()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -200,7 +200,7 @@ void tst_FormulariosAnidados::maestroAlDia()
     QCOMPARE(static_cast<QLineEdit *>(pFormulario->control("NOMBRE")->findChild<QLineEdit *>())->text(), QString("OTRO NOMBRE"));
 }
 
-// What others change meanwhile doesn't take the blank that has just been typed.
+// If another user changes the record, the form is refreshed. This mustn't remove a blank that was just typed.
 void tst_FormulariosAnidados::blancoTecleado()
 {
     for (auto const &[eTipo, pszApellido] : {std::pair(K::EdicionAlfabetica, "Paz"), {K::CajaDeTexto, "Ruiz"}}) {
@@ -208,7 +208,7 @@ void tst_FormulariosAnidados::blancoTecleado()
         Control(pObjeto, eTipo, "NOMBRE", "#NAME");
         const auto pFormulario = Abre("CLIENTES", pObjeto, "6");
         pFormulario->control("NOMBRE")->setFocus();
-        QWidget *pNombre = QApplication::focusWidget();   // a box has it inside
+        QWidget *pNombre = QApplication::focusWidget();   // a text box contains its editor
         QTest::keyClick(pNombre, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClicks(pNombre, "Juan ");
         QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "6", "TELEFONO", pszApellido}), 0);
@@ -233,7 +233,7 @@ void tst_FormulariosAnidados::altaConSuExtension()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "201", "FISCALES.IBAN"}), QString("ES77"));
 }
 
-// The day and the tick that a client begins with make no client for the order.
+// A new client has initial values: a date and a tick. These alone mustn't create a client for the order.
 void tst_FormulariosAnidados::extensionSinRellenar()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -249,7 +249,7 @@ void tst_FormulariosAnidados::extensionSinRellenar()
     }
 }
 
-// On the record that the page shows, which the test above has made.
+// The condition is evaluated with the record that the page shows. altaConSuExtension() has created it.
 void tst_FormulariosAnidados::condicionDePaginaDeExtension()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
@@ -267,7 +267,7 @@ void tst_FormulariosAnidados::paginaDeExtensionAlDia()
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
     pFormulario->Refrescar();
     QCOMPARE(Texto(pFormulario.get(), "ED_IBAN"), QString("ES88"));
-    // What the window around does with the record in front is for the one that the user is in.
+    // Commands of the window apply to the record in which the user is editing.
     pFormulario->findChild<QLineEdit *>("ED_IBAN")->setFocus();
     QVERIFY(pFormulario->GetProcesadorActivo()->EsTuTablaOrigen(m_taller.IdTabla("FISCALES")));
 
@@ -293,7 +293,7 @@ void tst_FormulariosAnidados::extensionQueOtroCreaYBorra()
     QCOMPARE(m_taller.Guardado("CLIENTES", "2", "TELEFONO"), QString("947"));
 }
 
-// Whoever closes the form asks this first.
+// The form is asked for unsaved changes before it closes. Changes to an extension record count, too.
 void tst_FormulariosAnidados::paginaDeExtensionSinGuardar()
 {
     const auto pFormulario = Abre("CLIENTES", m_taller.Objeto(T::Formulario, "F_CLIENTE"), "201");
@@ -310,9 +310,9 @@ void tst_FormulariosAnidados::paginaDeExtensionSinGuardar()
     QVERIFY(!pFormulario->HayCambiosSinGuardar());
 }
 
-constexpr unsigned char DarAlta = 2, Modificar = 8;       // of the flags of a further record, for what is done to the main one
+constexpr unsigned char DarAlta = 2, Modificar = 8;       // for an extension record: create it, modify it
 
-// What was refused leaves nothing behind: the next attempt writes all of it, once.
+// A refused attempt must leave nothing behind. The next one stores everything once.
 void tst_FormulariosAnidados::altaRechazadaBajoBloqueo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -333,7 +333,7 @@ void tst_FormulariosAnidados::altaRechazadaBajoBloqueo()
     QCOMPARE(ordenes(), nAntes + 1);
 }
 
-// It goes with him, or stays with him.
+// The extension record is deleted together with its client, or both stay.
 void tst_FormulariosAnidados::clienteBorradoConSuExtension_data()
 {
     QTest::addColumn<bool>("bloqueado");
@@ -372,7 +372,7 @@ void tst_FormulariosAnidados::clienteBorradoConSuExtension()
     QCOMPARE(m_taller.OtroClienteLee({"FISCALES", szCodigo, "ID"}), conOrdenes ? szCodigo : QString());
 }
 
-// Only the form that the button opens knows of the client's telephone.
+// Only the form that the button opens has a field of the client. The order's form must save it.
 void tst_FormulariosAnidados::extensionDeUnDialogo()
 {
     VCMapObjeto *pDialogo = Nuevo(T::Formulario, "ORDENES"), *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -391,7 +391,8 @@ void tst_FormulariosAnidados::extensionDeUnDialogo()
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "3", "CLIENTES.TELEFONO"}), QString("600"));
 }
 
-// At once and without a lock: one gives the order another client, the other one a car of the client that it had.
+// Two users change an order at the same time, without a lock. One sets another client, the
+// other one a vehicle of the old client.
 void tst_FormulariosAnidados::ordenCorregidaPorDos()
 {
     const auto pon = [](auto const &pOrden, char const *pszCampo, QString const &szValor) {
@@ -404,20 +405,21 @@ void tst_FormulariosAnidados::ordenCorregidaPorDos()
     const QString szCliente = m_taller.Texto(*pAna, "CLIENTES"), szOtro = szCliente == "9" ? "11" : "9";
     QVERIFY(pon(pAna, "CLIENTES", szOtro));
     QVERIFY(!pon(pLuis, "VEHICULOS", "1"));
-    unsigned int nTransaccion = 0;                        // nor does a process that has read it before
+    unsigned int nTransaccion = 0;                        // a process that has read it before can't, either
     QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Proceso", &nTransaccion) && !pLuis->Modificar(nTransaccion));
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
-    pLuis->MezclaCambiosDeOtros(nullptr);                 // as his form does every few seconds
+    pLuis->MezclaCambiosDeOtros(nullptr);                 // as a form does every few seconds
     QCOMPARE(m_taller.Texto(*pLuis, "CLIENTES"), szCliente);
     QVERIFY(!pLuis->ModificarNoAsegurada());
     QString szCambios;
-    pLuis->MezclaCambiosDeOtros(&szCambios);              // he is told, and accepts once more
+    pLuis->MezclaCambiosDeOtros(&szCambios);              // the user gets a message and accepts again
     QCOMPARE(szCambios, QString("\nCliente: ") + szOtro);
     QVERIFY(pLuis->ModificarNoAsegurada());
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "6", "CLIENTES"}), szCliente);
 }
 
-// While somebody corrects the car of his order, or begins one, its client gets another code: he stays the same client.
+// While a user changes the vehicle of an order, or begins an order, another user gives its client
+// a new code. The order must keep the client.
 void tst_FormulariosAnidados::clienteConOtroCodigo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -425,7 +427,7 @@ void tst_FormulariosAnidados::clienteConOtroCodigo()
     VCMapObjeto const *pTabla = m_taller.Objeto(T::Tabla, "ORDENES");
     const int nCliente = pTabla->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), nCoche = nCliente + 1;
     QString szOrden, szCodigo("900");
-    for (int i = 1; szOrden.isEmpty() && i < 300; i++) {  // whose client has two cars
+    for (int i = 1; szOrden.isEmpty() && i < 300; i++) {  // finds an order whose client has two vehicles
         const auto pOrden = m_taller.Ficha("ORDENES", QByteArray::number(i).constData());
         pOrden->SetCampo(nCoche, QString("2"));
         if (!pOrden->HaCambiado(nCoche) || m_taller.Texto(*pOrden, "VEHICULOS.MATRICULA").isEmpty())
@@ -447,7 +449,8 @@ void tst_FormulariosAnidados::clienteConOtroCodigo()
     }
 }
 
-// A new order has a transaction, in which the server merges nothing.
+// A new order has a transaction, and the server doesn't merge changes of other users
+// there. The user gets a message instead.
 void tst_FormulariosAnidados::extensionCambiadaMientras()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -464,7 +467,7 @@ void tst_FormulariosAnidados::extensionCambiadaMientras()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "8", "TELEFONO"}), QString("604"));
 }
 
-// The record's other half comes with it, also where nobody types there.
+// The extension record is created together with its client, even if none of its fields was edited.
 void tst_FormulariosAnidados::extensionQueNaceConLaFicha()
 {
     VCMapObjeto *pIban = m_taller.Objeto(T::Tabla, "FISCALES")->GetObjeto(T::Campo, VCIdentificadorPrimario("IBAN"));
@@ -480,7 +483,8 @@ void tst_FormulariosAnidados::extensionQueNaceConLaFicha()
     QCOMPARE(m_taller.OtroClienteLee({"FISCALES", m_taller.Texto(*pFormulario->GetFicha(), "ID"), "IBAN"}), QString("ES"));
 }
 
-// The first code typed is another client's: neither is his other half shown, nor what was typed lost when the record moves.
+// An extension record has the same code as its client, who gets a new one here. The first code typed belongs to another
+// client, whose extension record mustn't be shown. What was typed must be stored with the final code.
 void tst_FormulariosAnidados::extensionDeQuienCambiaDeCodigo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
@@ -504,8 +508,8 @@ void tst_FormulariosAnidados::extensionDeQuienCambiaDeCodigo()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "802", "FISCALES.IBAN"}), QString("ES802"));
 }
 
-// A colleague gives the client another code while one of his cars is typed: it is his all the same, and so is what is typed next, in his
-// other half and on a page.
+// Another user gives the client a new code while a vehicle of this client is being entered. This vehicle, the next one on a
+// page and the extension record must still belong to the client.
 void tst_FormulariosAnidados::otroCodigoMientrasTeclea()
 {
     VCMapObjeto *pRejilla = Nuevo(T::Rejilla, "VEHICULOS");
@@ -549,7 +553,7 @@ void tst_FormulariosAnidados::otroCodigoMientrasTeclea()
     QVERIFY2(suyos.contains("Z0") && suyos.contains("Z1"), qPrintable(suyos.join(' ')));
 }
 
-// What the form itself doesn't write may be there for a process.
+// Fields of an extension record can be edited even if the form doesn't save them: a process may use them.
 void tst_FormulariosAnidados::extensionParaUnProceso()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -562,7 +566,7 @@ void tst_FormulariosAnidados::extensionParaUnProceso()
     QVERIFY(!pFormulario->control("TELEFONO")->isEnabled());
 }
 
-// The order was the wrong one, or the client.
+// The user edits the client's telephone number, and then selects another client. The form asks whether to save the number.
 void tst_FormulariosAnidados::extensionDeOtroCliente()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -583,7 +587,8 @@ void tst_FormulariosAnidados::extensionDeOtroCliente()
     }
 }
 
-// The server has let go of the client, too: what somebody else has written there meanwhile isn't written over unseen.
+// The server has restarted and lost the form's locks. Another user has changed the client since: the
+// form mustn't overwrite this without a message.
 void tst_FormulariosAnidados::extensionCambiadaTrasReinicio()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -606,7 +611,8 @@ void tst_FormulariosAnidados::extensionCambiadaTrasReinicio()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCliente, "TELEFONO"}), QString("700"));
 }
 
-// The client seemed to be new. One that the order keeps is added unasked.
+// The user enters a new client and then selects an existing one. The form asks whether to add the new one all the same. If
+// the order keeps the new client, it is added without a question.
 void tst_FormulariosAnidados::extensionNuevaDejada()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -629,7 +635,8 @@ void tst_FormulariosAnidados::extensionNuevaDejada()
     }
 }
 
-// An order with its client's form beside it: accepting means both, and so does the question of who closes it.
+// An order's form contains the form of its client. Accepting the order stores both. So
+// does the answer "yes" when the form is closed.
 void tst_FormulariosAnidados::fichaPropiaDentroDeOtra()
 {
     VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES");
@@ -654,7 +661,7 @@ void tst_FormulariosAnidados::fichaPropiaDentroDeOtra()
     }
 }
 
-// There is none to share: it has its own, which goes with the form around.
+// The outer form has no record, so the inner form has its own. It is saved together with the outer form.
 void tst_FormulariosAnidados::fichaEnUnFormularioSinTabla()
 {
     VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES"), *pObjeto = Nuevo(T::Formulario);
@@ -672,7 +679,7 @@ void tst_FormulariosAnidados::fichaEnUnFormularioSinTabla()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", TallerFormularios::Texto(*pDentro->GetFicha(), "ID"), "NAME"}), QString("NUEVA, Rosa"));
 }
 
-// Its handler is asked while the record is still the old one.
+// The page's handler can refuse another record. While it runs, the form still has the old one.
 void tst_FormulariosAnidados::paginaQueRetiene()
 {
     VCMapObjeto *pPagina = Nuevo(T::Formulario, "CLIENTES"), *pObjeto = Nuevo(T::Formulario, "CLIENTES");
@@ -701,7 +708,7 @@ void tst_FormulariosAnidados::comandosParaLaLista()
     QCOMPARE(nPreguntas, 4);
 }
 
-// Nothing is committed yet, but the lines are others.
+// A process changes the lines of the order. The form must show them before the transaction is committed.
 void tst_FormulariosAnidados::procesoBajoBloqueo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -730,8 +737,9 @@ static VCMapObjeto *BotonConManejador(VCMapObjeto *pFormulario, char const *pszT
     return pBoton;
 }
 
-// A process that only changes the form may be a "+1". One that writes would do it twice, as would whatever asks another machine. A
-// till's handler adds something at each tap.
+// Fast clicks on a button. A process that only changes the form runs each time, for example to add 1. A process
+// runs once if it writes records or accesses another computer. An event handler can write at each click, as at
+// a till, but accesses other computers once.
 void tst_FormulariosAnidados::clicsSeguidos_data()
 {
     QTest::addColumn<EMIComandosControl>("comando");
@@ -758,7 +766,7 @@ void tst_FormulariosAnidados::clicsSeguidos()
     SetComandoControl(pBoton, comando);
     if (comando == EMIComandosControl::EjecutarProceso)
         SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", baProceso)));
-    if (comando == EMIComandosControl::Menu) {            // it has none
+    if (comando == EMIComandosControl::Menu) {            // the button has no menu
         VCMapObjeto *pConexion = pObjeto->NewObjeto(T::EventoConnect);
         pConexion->SetDataPropiedad(FilaEventoConnect::Control, QString("BOTON"));
         pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(EMISignalEventoConnect::BotonPulsado));
@@ -774,7 +782,8 @@ void tst_FormulariosAnidados::clicsSeguidos()
     pFormulario->undo();
 }
 
-// The order gets its 100 once, however often the run meets the busy customer, and none when the user gives up.
+// The process adds 100 to the order and then finds its client locked. If the user lets it begin again, the order gets 100
+// only once. If the user gives up, it gets nothing.
 void tst_FormulariosAnidados::clienteOcupado()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -784,7 +793,7 @@ void tst_FormulariosAnidados::clienteOcupado()
     const auto pFormulario = Abre("ORDENES", pObjeto, "360");
     const double nAntes = m_taller.Texto(*pFormulario->GetFicha(), "TOTAL").toDouble();
     const auto pCliente = m_taller.Ficha("CLIENTES", m_taller.Texto(*pFormulario->GetFicha(), "CLIENTES").toLatin1().constData());
-    for (int nRespuestas : {0, 2}) {                      // as many times the user wants it tried again
+    for (int nRespuestas : {0, 2}) {                      // times that the user lets the process begin again
         unsigned int nTransaccion = 0;
         QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion) && pCliente->LockLeer(pCliente->GetDir(), nTransaccion));
         int nPreguntas = 0;
@@ -825,7 +834,7 @@ void tst_FormulariosAnidados::menuPuestoDespues()
     QTRY_COMPARE(nDisparos, 1);
 }
 
-// Only in a form does another client take the order's vehicle away.
+// Another client removes the order's vehicle only while the record is in a form. This record outlives its form.
 void tst_FormulariosAnidados::fichaQueSobrevive()
 {
     const auto pFicha = m_taller.Ficha("ORDENES", "1");
@@ -836,7 +845,8 @@ void tst_FormulariosAnidados::fichaQueSobrevive()
     QCOMPARE(m_taller.Texto(*pFicha, "VEHICULOS"), QString("1"));
 }
 
-// What the form has saved stands: nobody begins again behind it unasked, and the order stays as it was saved.
+// The handler saves the form and then finds the client locked. It isn't repeated without a question, because the saved
+// order can't be undone. The order stays as it was saved.
 void tst_FormulariosAnidados::guardadaYOcupado()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -871,7 +881,7 @@ void tst_FormulariosAnidados::variableDesdeFuera()
     QCOMPARE(Texto(pFormulario.get(), "NOTA"), QString("nueva"));
 }
 
-// Twice, so that it would never end if only the innermost run were stopped.
+// The handler calls itself twice. If only the innermost call were stopped, the calls would never end.
 void tst_FormulariosAnidados::manejadorSinFondo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
@@ -880,7 +890,7 @@ void tst_FormulariosAnidados::manejadorSinFondo()
     QTRY_COMPARE(m_taller.m_mensajes.size(), 1);
 }
 
-// The form ends with both: neither goes twice.
+// The box and the layout both contain the control. When the form is deleted, nothing may be deleted twice.
 void tst_FormulariosAnidados::controlesEnUnaCaja()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
@@ -896,7 +906,7 @@ void tst_FormulariosAnidados::controlesEnUnaCaja()
     QCOMPARE(pNombre->parentWidget(), pFormulario->control("CAJA"));
 }
 
-// It is waited for: there must be something to close.
+// The program waits for the dialog, so the user must be able to see and close it.
 void tst_FormulariosAnidados::dialogoSinMedidas()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
@@ -908,7 +918,7 @@ void tst_FormulariosAnidados::dialogoSinMedidas()
     QVERIFY(!(dialogo.windowFlags() & Qt::WindowTitleHint));
 }
 
-// Its last field is reached by Tab, and seen.
+// Tab leads to the last field, and the dialog scrolls to show it.
 void tst_FormulariosAnidados::dialogoMayorQueLaPantalla()
 {
     const QSize pantalla = QGuiApplication::primaryScreen()->availableSize();
@@ -929,7 +939,7 @@ void tst_FormulariosAnidados::dialogoMayorQueLaPantalla()
     QVERIFY(dialogo.rect().contains(pAbajo->mapTo(&dialogo, QPoint())));
 }
 
-// Also where the form gives another button the focus while the dialog opens.
+// Return presses "Aceptar", even if another button has the focus when the dialog opens.
 void tst_FormulariosAnidados::retornoEnUnDialogo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
@@ -946,7 +956,7 @@ void tst_FormulariosAnidados::retornoEnUnDialogo()
     QTRY_VERIFY(!dialogo.isVisible());
 }
 
-// Of a master: found as it is shown, and as people type numbers.
+// A master's code can be typed with the prefix with which it is shown, or like any other number.
 void tst_FormulariosAnidados::codigoConFormato()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -964,7 +974,7 @@ void tst_FormulariosAnidados::codigoConFormato()
     QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES"), QString("0"));
 }
 
-// As in a column with a menu button.
+// The editor is the one of a column with a menu button.
 void tst_FormulariosAnidados::flechasEnLaLista()
 {
     VCMapObjeto const *pColumna = GetColumnaRejilla(m_taller.Objeto(T::Rejilla, "REJ_LINEAS"), 1);

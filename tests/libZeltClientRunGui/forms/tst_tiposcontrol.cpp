@@ -1,4 +1,4 @@
-// Every kind of control: shown, left alone, edited as a user would, emptied.
+// Each kind of control is shown, left alone, edited as by a user, and emptied.
 #include "catalogue/forms/fichaextension.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "libZeltBasica/processes/procesotexto.h"
@@ -107,7 +107,8 @@ private:
         SetRectControl(pControl, 10, 10 + 60 * NumeroControles(pFormulario), 300, 50);
         return pControl;
     }
-    // Of orders, with fields of the client that the order points to.
+    // Creates a form for orders with fields of the order's client. nPermisos: what the
+    // form may do with the client's record.
     VCMapObjeto *FormularioConMaestro(unsigned char nPermisos)
     {
         VCMapObjeto *pFormulario = NuevoFormulario("ORDENES");
@@ -201,7 +202,8 @@ void tst_tiposControl::edicion_data()
     fila("variable", K::EdicionNumerica, "CLIENTES", "CUANTOS", teclea("9"), "9");
 }
 
-// Untouched, the record stays as it is, also when the widget can't show its value. Then the edit gets there, alone.
+// A control that isn't edited leaves the record unchanged, even if it can't show the
+// record's value. An edit changes the record.
 void tst_tiposControl::edicion()
 {
     QFETCH(K, tipo);
@@ -234,7 +236,7 @@ void tst_tiposControl::edicion()
     if (!valor.isNull())
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), valor);
 
-    // Another record shows its own value again, and nothing of the old one is left.
+    // Another record shows its own value, and nothing of the old one is left.
     if (contenido.startsWith('#')) {
         pFormulario->SetDir(m_taller.Ficha(tabla.toLatin1(), "11")->GetDir());
         pFormulario->ControlesToFicha();
@@ -251,7 +253,7 @@ void tst_tiposControl::edicion()
     QCOMPARE(pNueva->GetFicha()->m_pRegistro->GetBuffer().toHex(), pVacia->GetFicha()->m_pRegistro->GetBuffer().toHex());
 }
 
-// Each handler of the control runs, and none twice: plain, and with the button of a menu around its editor.
+// Each event calls its handler, and doesn't call it twice, with and without a menu button beside the editor.
 void tst_tiposControl::manejadores()
 {
     QFETCH(K, tipo);
@@ -289,12 +291,12 @@ void tst_tiposControl::manejadores()
         auto *pCaja = qobject_cast<VTextEdit *>(pWidget);
         QWidget *pEditor = pCaja ? pCaja->GetTextEdit() : GetEditor<QWidget>(pWidget);
         pEditor->setFocus();
-        QTest::keyClick(pEditor, Qt::Key_F9);             // which no editor uses
+        QTest::keyClick(pEditor, Qt::Key_F9);             // a key that no editor uses
         QCOMPARE(veces(S::TeclaPulsada), 1);
         pFormulario->GetWidgetControl(1)->setFocus();
         QCOMPARE(veces(S::PierdeFoco), 1);
         edita(pCaja || tipo == K::ObjetoDibujo || tipo == K::EdicionSendaDeFichero ? pWidget : pEditor);
-        if (QTest::currentDataTag() != QByteArray("date, emptied"))               // not by a user
+        if (QTest::currentDataTag() != QByteArray("date, emptied"))               // the program has changed it, not a user
             QTRY_VERIFY(veces(eCambio));
     }
 }
@@ -331,7 +333,7 @@ void tst_tiposControl::estados()
     SetCondicionVisibleControl(Control(pObjeto, K::EdicionNumerica, "#LIMITE"), VCFormula("#ACTIVO"));
     SetCondicionActivoControl(Control(pObjeto, K::EdicionAlfabetica, "#NAME"), VCFormula("#ACTIVO"));
     SetSoloLecturaControl(Control(pObjeto, K::EdicionAlfabetica, "#NIF"), VCFormula("#ACTIVO"));
-    Control(pObjeto, K::EdicionAlfabetica, "#BORRADO");   // the table has lost it
+    Control(pObjeto, K::EdicionAlfabetica, "#BORRADO");   // the table no longer has this field
     Control(pObjeto, K::EdicionAlfabetica, QString());
     SetSoloLecturaControl(Control(pObjeto, K::EdicionNumerica, "#LIMITE"), VCFormula("#ACTIVO"));
     auto pFormulario = Abre("CLIENTES", pObjeto, "10");
@@ -342,17 +344,17 @@ void tst_tiposControl::estados()
         return QList<bool> {pFormulario->GetWidgetControl(1)->isVisible(), pFormulario->GetWidgetControl(2)->isEnabled(), static_cast<QLineEdit *>(pFormulario->GetWidgetControl(3))->isReadOnly()};
     };
     QCOMPARE(estado(), QList<bool>({true, true, true}));
-    for (int nControl : {1, 6}) {                         // the one that is hidden now, and the one that is read-only then
+    for (int nControl : {1, 6}) {                         // the click hides 1, and makes 6 read-only
         pFormulario->GetWidgetControl(nControl)->setFocus();
         QTest::keyClicks(QApplication::focusWidget(), "1,2,3");
         QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
         const bool bActivo = nControl == 6;
         QCOMPARE(estado(), QList<bool>({bActivo, bActivo, bActivo}));
-        QVERIFY(pFormulario->saveRegister());             // nobody can correct now what can't be read there
+        QVERIFY(pFormulario->saveRegister());             // invalid text that can't be corrected is ignored
     }
 }
 
-// What can't be divided is shown as in an empty record.
+// A division by 0 is shown as 0.
 void tst_tiposControl::entreCero()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
@@ -367,7 +369,7 @@ void tst_tiposControl::entreCero()
     }
 }
 
-// What can't be read on a page that is hidden doesn't keep its form from being accepted.
+// Invalid text on a hidden page doesn't prevent the form from being saved.
 void tst_tiposControl::paginaOculta()
 {
     VCMapObjeto *pPagina = NuevoFormulario("CLIENTES");
@@ -386,7 +388,7 @@ void tst_tiposControl::paginaOculta()
     QVERIFY(pFormulario->saveRegister());
 }
 
-// What can't be read on another page comes into sight; on one that is disabled it is forgotten.
+// Invalid text brings its page to the front when the form is saved. On a disabled page it is discarded.
 void tst_tiposControl::otraPagina()
 {
     for (const K eTipo : {K::SeparadorDeFormularios, K::CajaDeFormularios, K::PilaDeFormularios}) {
@@ -448,7 +450,7 @@ void tst_tiposControl::clicEnUnaPestana()
         pulsa(1);
         QVERIFY(campo(1, 0)->hasFocus());
 
-        // A script may keep the user on the page where he is.
+        // A script can keep the present page.
         const auto vuelve = [&](int) { pFormulario->ActivateSubFormulario(1, 1); };
         if (pTabs)
             connect(pTabs, &QTabWidget::currentChanged, pFormulario->GetConexiones(), vuelve);
@@ -460,7 +462,7 @@ void tst_tiposControl::clicEnUnaPestana()
     }
 }
 
-// The reason why a number can't be read stays in sight until it can be.
+// The tooltip that says why a number is invalid stays visible until the number is valid.
 void tst_tiposControl::motivoDeUnNumero()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("VEHICULOS");
@@ -485,7 +487,7 @@ void tst_tiposControl::motivoDeUnNumero()
     }
 }
 
-// With no record there is nothing to ask about.
+// A form without a record has nothing to save, so it asks no question.
 void tst_tiposControl::sinFicha()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
@@ -501,7 +503,8 @@ void tst_tiposControl::sinFicha()
     QCOMPARE(formulario.TerminaEdicion(VCPVControl::eMira), VCPVControl::eNada);
 }
 
-// A master's code that was a number once is shown as it is.
+// A numeric control that shows a text field of the master, for example a code that used to
+// be a number, shows the text as it is.
 void tst_tiposControl::codigoDeTexto()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
@@ -513,7 +516,7 @@ void tst_tiposControl::codigoDeTexto()
     QCOMPARE(texto(0), texto(1));
 }
 
-// The beginning of a typed code may be that of another client.
+// A typed code with additional characters mustn't select the client whose code is its beginning.
 void tst_tiposControl::codigoConSobras()
 {
     for (char const *pszCodigo : {"12x", "1.2", "12"}) {
@@ -529,7 +532,7 @@ void tst_tiposControl::codigoConSobras()
     }
 }
 
-// Nobody can tell whether there is such a client. The user can leave the field all the same.
+// Without the server the form can't check whether the typed client exists. The user can leave the field all the same.
 void tst_tiposControl::maestroSinServidor()
 {
     struct Caso { char const *pszOrden, *pszContenido, *pszTecleado; };
@@ -548,17 +551,18 @@ void tst_tiposControl::maestroSinServidor()
             pCache->RemoveAll();
         m_taller.m_servidor.Mata();
         pFormulario->GetWidgetControl(1)->setFocus();
-        QTest::qWait(50);                                 // a field that keeps its user takes the focus back by then
+        QTest::qWait(50);                                 // time for the field to take the focus back
         QVERIFY(pFormulario->GetWidgetControl(1)->hasFocus());
         pFormulario->ControlesToFicha();
         QVERIFY(m_taller.m_servidor.Empieza());
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szCliente);
         QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), *pszOrden ? szCliente : QString(pszTecleado));
-        QCoreApplication::processEvents();                // the notice: nothing is looked up while it is due
+        QCoreApplication::processEvents();                // shows the message; until then nothing is looked up
     }
 }
 
-// What couldn't be read isn't replaced by what is put into its empty box. Who chooses another customer in an order sees his notes.
+// If notes or a photo can't be loaded, their empty control is read-only, so that nothing can overwrite them. When the user
+// selects another client in an order, the form shows this client's notes.
 void tst_tiposControl::notasSinServidor()
 {
     for (char const *pszCodigo : {"10", "11"}) {
@@ -600,7 +604,8 @@ void tst_tiposControl::notasSinServidor()
     }
 }
 
-// Handlers that hear of the lost focus work with what was typed, and no refresh meanwhile takes it away.
+// The user switches to another program. The handler for the lost focus gets the typed
+// value, and a refresh doesn't remove it.
 void tst_tiposControl::aOtroPrograma()
 {
     struct Caso { K eTipo; char const *pszTabla, *pszContenido, *pszTecleado, *pszValor; };
@@ -626,7 +631,8 @@ void tst_tiposControl::aOtroPrograma()
     }
 }
 
-// Half a name, one that isn't written so, or one behind a blank: whoever comes back goes on behind what he has typed.
+// The user types half a name, a name with a mistake, or half a name after a blank. After a visit to
+// another program the user can continue the name.
 void tst_tiposControl::nombreAMedias()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
@@ -656,7 +662,8 @@ void tst_tiposControl::nombreAMedias()
         QVERIFY2(szCliente.startsWith("ROMERO G"), qPrintable(szMitad + ": " + szCliente));
     }
 
-    // Whoever selects all to write another name isn't overtaken by the search for the first one. Behind Ctrl+Z the old client is meant.
+    // The user selects the typed text to write another name: the search for the first name mustn't replace the text then.
+    // After Ctrl+Z the order must have its old client.
     for (const bool bVuelve : {false, true}) {
         const auto pFormulario = Abre("ORDENES", pObjeto, "10");
         auto *pEdicion = static_cast<QAbstractSpinBox *>(pFormulario->GetWidgetControl(0));
@@ -665,10 +672,10 @@ void tst_tiposControl::nombreAMedias()
         pEdicion->selectAll();
         QTest::keyClicks(pEdicion, "r");
         QTest::keyClick(pEdicion, Qt::Key_Z, Qt::ControlModifier);
-        QVERIFY(!pEdicion->findChild<QLineEdit *>()->isModified());          // nothing has been looked for
+        QVERIFY(!pEdicion->findChild<QLineEdit *>()->isModified());          // nothing has been searched for
         QTest::keyClicks(pEdicion, bVuelve ? "romr" : "rom");
         if (bVuelve)
-            QTest::qWait(700);                            // nobody is called so
+            QTest::qWait(700);                            // time for a search, which finds nobody
         for (int n = 0; n < 9 && bVuelve && pEdicion->text() != szAntes; n++)
             QTest::keyClick(pEdicion, Qt::Key_Z, Qt::ControlModifier);
         if (!bVuelve)
@@ -681,7 +688,7 @@ void tst_tiposControl::nombreAMedias()
     }
 }
 
-// "Deshacer", pressed while the mistyped name still wants the focus back.
+// "Deshacer" is pressed while the field with the mistyped name is going to take the focus back.
 void tst_tiposControl::maestroDeshecho()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
@@ -699,7 +706,8 @@ void tst_tiposControl::maestroDeshecho()
     QCOMPARE(pEdicion->text(), szAntes);
 }
 
-// Whoever has mistyped a client and then makes a new one means that one. A new vehicle, or a vehicle's new client, leaves the name to be mended.
+// The user mistypes the client's name and then creates a new client. The order gets this client. If a vehicle is created
+// instead, or a client for a vehicle, the mistyped name stays to be corrected.
 void tst_tiposControl::maestroNuevo()
 {
     const std::unique_ptr<VCClientFicha> pVehiculo = m_taller.Ficha("VEHICULOS", "");
@@ -716,7 +724,7 @@ void tst_tiposControl::maestroNuevo()
         QTest::keyClicks(pEdicion, "romr");
         AlAbrirDialogo<VCFormularioDlg>([](VCFormularioDlg *pDialogo) {
             QTest::keyClicks(pDialogo->GetFormulario()->GetWidgetControl(0), "RECIENTE");
-            QTest::keyClicks(pDialogo->GetFormulario()->GetWidgetControl(1), "12");          // of a vehicle, to whom it belongs
+            QTest::keyClicks(pDialogo->GetFormulario()->GetWidgetControl(1), "12");          // client of the new vehicle
             pDialogo->GetFormulario()->accept();
         });
         VCClientFicha *pFicha = pDe ? pDe : pFormulario->GetFicha();
@@ -728,7 +736,8 @@ void tst_tiposControl::maestroNuevo()
     }
 }
 
-// A name that nobody has stays, and its page comes to the front, until it is mended, the record gets a client or the form forgets it.
+// An unknown name stays in its field, and saving the form brings its page to the front. This ends when the name is
+// corrected, when the record gets a client, or when the form discards the name or shows another record.
 void tst_tiposControl::maestroEnOtraPagina()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
@@ -748,7 +757,7 @@ void tst_tiposControl::maestroEnOtraPagina()
         pEdicion->selectAll();
         QTest::keyClicks(pEdicion, "romr");
         pFormulario->ActivateSubFormulario(0, 1);
-        pFormulario->FichaToControles(-1);                // somebody has changed the record
+        pFormulario->FichaToControles(-1);                // as after a change by another user
         QVERIFY(!pEdicion->isVisible());
         QVERIFY(!pFormulario->saveRegister());
         QVERIFY(pEdicion->hasFocus());
@@ -762,7 +771,7 @@ void tst_tiposControl::maestroEnOtraPagina()
             QTest::keyClicks(pEdicion, szCliente);
         } else if (eFin == eOtroMaestro) {
             ficha.SetMaestro(ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES")), pCliente.get());
-            QApplication::setActiveWindow(nullptr);       // where he was chosen has just closed
+            QApplication::setActiveWindow(nullptr);       // as if the client had been selected in a window
             pFormulario->FichaToControles(-1);
         } else if (eFin == eOlvidado) {
             OlvidaLoTecleadoEn(pFormulario.get());
@@ -776,12 +785,12 @@ void tst_tiposControl::maestroEnOtraPagina()
     }
 }
 
-// A line or box of text for a number, a date or yes and no keeps the focus while it can't be told which one it is.
+// A text control for a number, a date or a Boolean keeps the focus as long as its text isn't a valid value.
 void tst_tiposControl::valoresEnTexto()
 {
     const auto restaura = qScopeGuard([] { QLocale::setDefault(QLocale::c()); });
     QLocale::setDefault(QLocale(QLocale::Spanish));
-    struct Caso { char const *pszContenido, *pszTexto, *pszValor; };      // null: it can't be told
+    struct Caso { char const *pszContenido, *pszTexto, *pszValor; };      // null: not valid
     static constexpr Caso casos[] = {
         {"#LIMITE", "12,50", "12.5"},  {"#LIMITE", "12.5", "12.5"},    {"#LIMITE", "1.234,50", "1234.5"}, {"#LIMITE", "1.234", nullptr},
         {"#LIMITE", "12,505", nullptr}, {"#LIMITE", "12 euros", nullptr}, {"#LIMITE", "", "0"},              {"#FECHA_ALTA", "5/10/2026", "5/10/26"},
@@ -793,7 +802,7 @@ void tst_tiposControl::valoresEnTexto()
         Caso const &caso = casos[i / 3];
         const K eTipo = QList<K> {K::EdicionAlfabetica, K::CajaDeTexto, K::CajaDeTextoEnriquecido}.at(i % 3);
         if (eTipo == K::CajaDeTextoEnriquecido && *caso.pszContenido != '#')
-            continue;                                     // it gives a variable its formats, too
+            continue;                                     // it also stores its formats in a variable
         VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
         CreaVariable(pObjeto, "CUANTOS", EMITipoVariable::Numerico);
         CreaVariable(pObjeto, "CUANDO", EMITipoVariable::Fecha);
@@ -809,15 +818,15 @@ void tst_tiposControl::valoresEnTexto()
         QTest::keyClick(pLinea, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClick(pLinea, Qt::Key_Delete);
         QTest::keyClicks(pLinea, caso.pszTexto);
-        pFormulario->FichaToControles(-1);                // somebody has changed the record
+        pFormulario->FichaToControles(-1);                // as after a change by another user
         QCOMPARE(texto(), QString(caso.pszTexto));
-        const bool bSale = !caso.pszValor || i % 2;           // a shortcut accepts without leaving the field
+        const bool bSale = !caso.pszValor || i % 2;           // false: accepted by a shortcut, without Tab
         if (bSale)
             QTest::keyClick(pLinea, Qt::Key_Tab);
         QCOMPARE(pLinea->hasFocus(), !caso.pszValor || !bSale);
         QCOMPARE(pFormulario->doAltaModificacion(), bool(caso.pszValor));
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), caso.pszValor ? QString(caso.pszValor) : szAntes);
-        if (caso.pszValor) {                              // which stays when something else is typed there and forgotten
+        if (caso.pszValor) {                              // the value stays if new text is discarded
             const bool bTexto = QLatin1String(caso.pszContenido) == QLatin1String("COMO");
             pLinea->setFocus();
             QTest::keyClicks(pLinea, bTexto ? "" : "?!");
@@ -830,14 +839,14 @@ void tst_tiposControl::valoresEnTexto()
         if (i % 2)
             OlvidaLoTecleadoEn(pFormulario.get());
         else
-            pFormulario->SetDir(pFormulario->GetDir());   // another record may have the same value
+            pFormulario->SetDir(pFormulario->GetDir());   // as for another record with the same value
         QCOMPARE(texto(), szAntes);
         pFormulario->ControlesToFicha();
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szAntes);
     }
 }
 
-// Handlers of a control whose object says so hear of a burst of keys once; before the record is saved in any case.
+// With RetardoValueChanged a control's handler is called once for several keys, at the latest before the record is saved.
 void tst_tiposControl::eventoRetardado()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
@@ -874,7 +883,7 @@ void tst_tiposControl::dentroDeSiMismo()
     QVERIFY(pFormulario->SetDir(11));
 }
 
-// Nothing that was typed is lost on the way to the next record.
+// Before the form shows another record, it asks whether to save what was typed.
 void tst_tiposControl::moverseAHermano()
 {
     VCMapObjeto *pTabla = m_taller.Objeto(EMITipoMapObjeto::Tabla, "CLIENTES");
@@ -910,7 +919,7 @@ void tst_tiposControl::moverseAHermano()
     QVERIFY(m_taller.Guardado("CLIENTES", "71", "NAME").endsWith('X'));
 }
 
-// Forms that buttons open edit the same record, and leave saving it to the one they come from.
+// Forms that a button opens edit the same record. Only the form with the button saves it.
 void tst_tiposControl::formulariosDeBotones()
 {
     VCMapObjeto *pHijo = NuevoFormulario("CLIENTES");
@@ -959,7 +968,7 @@ void tst_tiposControl::formulariosDeBotones()
     QCOMPARE(m_taller.Guardado("CLIENTES", "60", "NAME"), QString("OTRA VEZ"));
 }
 
-// The form of an order with a field of its client, which is saved with it as far as the form allows.
+// The order's form has a field of the client. It is saved together with the order, if the form may modify clients.
 void tst_tiposControl::fichaDelMaestro()
 {
     constexpr unsigned char nPermiteModificar = 8;
@@ -972,14 +981,15 @@ void tst_tiposControl::fichaDelMaestro()
         QCOMPARE(pTelefono->text(), m_taller.Guardado("CLIENTES", szCliente.toLatin1(), "TELEFONO"));
         pTelefono->selectAll();
         QTest::keyClicks(pTelefono, pszTelefono);
-        QVERIFY(!pFormulario->HaCambiadoFicha());         // that is the order
+        QVERIFY(!pFormulario->HaCambiadoFicha());         // the order itself hasn't changed
         QVERIFY(pFormulario->doAltaModificacion());
         QCOMPARE(m_taller.Guardado("CLIENTES", szCliente.toLatin1(), "TELEFONO"), QString("111"));
         pObjeto->GetObjeto(EMITipoMapObjeto::FichaExtension, VCIdentificadorPrimario("CLIENTE"))->SetDataPropiedad(FilaFichaExtension::ModificacionFichaPrincipal, static_cast<unsigned char>(0));
     }
 }
 
-// A new order for a new client: both are added, and the order points to the client. When the order can't be, neither is.
+// A new order for a new client: both are added, and the order points to the client. If one
+// of them is refused, neither is added.
 void tst_tiposControl::altaDelMaestro()
 {
     constexpr unsigned char nAntesYAlta = 1 | 2;
@@ -994,7 +1004,7 @@ void tst_tiposControl::altaDelMaestro()
     };
     teclea(2, "CLIENTE DE LA ORDEN");
     teclea(1, "333");
-    const QString szNif = m_taller.Guardado("CLIENTES", "20", "NIF");    // somebody else's
+    const QString szNif = m_taller.Guardado("CLIENTES", "20", "NIF");    // NIF of another client
     teclea(3, szNif.toLatin1());
     m_taller.m_mensajes.clear();
     QVERIFY(!pFormulario->doAltaModificacion());
@@ -1009,7 +1019,8 @@ void tst_tiposControl::altaDelMaestro()
     QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.TELEFONO"), QString("333"));
 }
 
-// A button that belongs to the client starts its action with the client, not with the order. Clicked twice, it starts it once.
+// A button for the client's record starts its action with this record, not with the order.
+// Several fast clicks start it once.
 void tst_tiposControl::accionDelMaestro()
 {
     VCMapObjeto *pObjeto = FormularioConMaestro(0);
@@ -1030,7 +1041,7 @@ void tst_tiposControl::accionDelMaestro()
     QCOMPARE(codigos, QStringList(m_taller.Guardado("ORDENES", "50", "CLIENTES")));
 }
 
-// A code of 0 is none: the focus may leave it where none is allowed.
+// The code 0 means that there is no master. The focus can leave it unless the control requires a master.
 void tst_tiposControl::maestroVacio_data()
 {
     QTest::addColumn<int>("modo");
@@ -1047,7 +1058,7 @@ void tst_tiposControl::maestroVacio()
     VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
     VCMapObjeto *pCodigo = Control(pObjeto, K::EdicionNumerica, "#CLIENTES");
     SetModoValidarEnlazadoControl(pCodigo, EMIModoValidarEnlazado(modo));
-    SetPrefijoControl(pCodigo, VCFormula("\"C-\""));     // not while the focus is there
+    SetPrefijoControl(pCodigo, VCFormula("\"C-\""));     // not shown while the field has the focus
     Control(pObjeto, K::EdicionFecha, "#FECHA");
     auto pFormulario = Abre("ORDENES", pObjeto, "");
     QVERIFY(pFormulario);
@@ -1055,10 +1066,11 @@ void tst_tiposControl::maestroVacio()
     pFormulario->GetWidgetControl(1)->setFocus();
     QCoreApplication::processEvents();
     QCOMPARE(pFormulario->GetWidgetControl(1)->hasFocus(), sale);
-    // By a key the form is accepted from inside the field.
+    // A shortcut accepts the form while the field has the focus.
     pFormulario->GetWidgetControl(0)->setFocus();
     QCOMPARE(pFormulario->saveRegister(), sale);
-    // So is it from elsewhere: an old record may have none, but a code that nobody has isn't dropped behind a click on "Aceptar".
+    // If the focus is elsewhere, an order without a client can be saved, because old records may have none. But an unknown
+    // code isn't discarded by a click on "Aceptar".
     for (char const *pszTecleado : {"", "99999"}) {
         pFormulario = Abre("ORDENES", pObjeto, "");
         pFormulario->GetWidgetControl(*pszTecleado ? 0 : 1)->setFocus();
@@ -1068,7 +1080,7 @@ void tst_tiposControl::maestroVacio()
     }
 }
 
-// What is chosen in a menu that the form shows as a tree goes to the window around.
+// The form shows a menu as a tree, and sends its commands to the window.
 void tst_tiposControl::menuArbolado()
 {
     VCMapObjeto *pMenu = m_taller.Objeto(EMITipoMapObjeto::Menu, "TALLER")->GetCaja()->NewObjeto(EMITipoMapObjeto::Menu);
@@ -1101,7 +1113,8 @@ void tst_tiposControl::menuArbolado()
     QVERIFY2(textos.contains("Clientes") && !disparados.isEmpty(), qPrintable(textos.join('/')));
 }
 
-// A record's text has none; what a formula composes keeps its own, but opens no devices.
+// Labels show a field's text literally, also if it contains tags. The tags of a formula work, but not
+// if the text with them would open a device.
 void tst_tiposControl::etiquetasEnRotulos()
 {
     VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");

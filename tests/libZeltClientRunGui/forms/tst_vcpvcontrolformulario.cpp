@@ -1,4 +1,4 @@
-// Forms over real records: what is typed, what is saved, who is in the way.
+// Forms with records of a real server: input, saving, and changes by others.
 #include "dialogosprueba.h"
 #include "tallerformularios.h"
 #include "catalogue/dictionary/tabla.h"
@@ -79,13 +79,13 @@ private:
     {
         return qobject_cast<Widget *>(dialogo.GetFormulario()->GetControl(VCIdentificadorPrimario(pszID)));
     }
-    // The texts of the buttons are their objects' names.
+    // szTexto: name of the button's map object.
     static void Pulsa(VCFormularioDlg &dialogo, QString const &szTexto)
     {
         for (QPushButton *pBoton : dialogo.findChildren<QPushButton *>())
             if (pBoton->text().remove('&') == szTexto) {
                 QTest::mouseClick(pBoton, Qt::LeftButton);
-                QCoreApplication::processEvents();        // the dialog closes afterwards
+                QCoreApplication::processEvents();        // the dialog closes only now
                 return;
             }
         QFAIL(qPrintable("no button " + szTexto));
@@ -136,7 +136,7 @@ void tst_VCPVControlFormulario::guardaLoTecleado()
     QCOMPARE(m_taller.Guardado("CLIENTES", "11", "NAME"), szNombre);
 }
 
-// What is no date stays in sight and keeps the form open; what has no place in its field doesn't get in.
+// An invalid date stays in its field and keeps the form open. Text that its field can't store isn't inserted.
 void tst_VCPVControlFormulario::loQueNoCabe()
 {
     const QString szAntes = m_taller.Guardado("CLIENTES", "12", "FECHA_ALTA");
@@ -162,7 +162,7 @@ void tst_VCPVControlFormulario::loQueNoCabe()
     QCOMPARE(m_taller.Guardado("CLIENTES", "12", "NAME"), QString("Taller"));
 }
 
-// A widget that can't show a value doesn't get to change it either.
+// A control that can't show the record's value mustn't change it.
 void tst_VCPVControlFormulario::valorFueraDeRango()
 {
     auto *pProcesador = m_taller.Procesador("CLIENTES", m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE"), "12");
@@ -196,8 +196,7 @@ void tst_VCPVControlFormulario::altaNueva()
     QVERIFY(!TallerFormularios::Texto(*pFicha, "ID").isEmpty());
 }
 
-// The server refuses a second client with the same NIF: nothing is shown as saved, and what was typed can be mended.
-// A new record is saved before another one that will point to it opens.
+// A new record is saved before the form of another record opens that will point to it.
 void tst_VCPVControlFormulario::altaDesdeAltaNueva()
 {
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "");
@@ -216,6 +215,7 @@ void tst_VCPVControlFormulario::altaDesdeAltaNueva()
     QCOMPARE(szCliente, QString("CLIENTE CON ORDEN"));
 }
 
+// The server refuses a second client with the same NIF. The form stays open, so that the user can correct the NIF.
 void tst_VCPVControlFormulario::altaRechazada()
 {
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "");
@@ -234,7 +234,7 @@ void tst_VCPVControlFormulario::altaRechazada()
     QCOMPARE(aceptado.count(), 1);
 }
 
-// The client is looked up by the beginning of its name; the vehicle, which was another client's, goes.
+// The client is found by the beginning of its name. The order's vehicle belongs to the old client, so it is removed.
 void tst_VCPVControlFormulario::maestroTecleado()
 {
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "20");
@@ -251,7 +251,7 @@ void tst_VCPVControlFormulario::maestroTecleado()
     QCOMPARE(m_taller.Guardado("ORDENES", "20", "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
 }
 
-// As a word processor writes him.
+// The name is pasted with a typographic apostrophe, as a word processor writes it.
 void tst_VCPVControlFormulario::maestroPegado()
 {
     const auto pFicha = m_taller.Ficha("CLIENTES", "60");
@@ -284,7 +284,8 @@ void tst_VCPVControlFormulario::maestroDesconocido()
     QCOMPARE(m_taller.Guardado("ORDENES", "21", "CLIENTES.NAME"), szAntes);
 }
 
-// Whoever types and accepts in one go hasn't seen that there is no such client. Behind Tab he has.
+// If the user types an unknown client and accepts at once, the form stays open: the user can't have seen that the field was
+// emptied. After Tab the form can be accepted.
 void tst_VCPVControlFormulario::maestroDesconocidoAlAceptar_data()
 {
     QTest::addColumn<Acepta>("acepta");
@@ -325,7 +326,7 @@ void tst_VCPVControlFormulario::maestroDesconocidoAlAceptar()
     }
 }
 
-// Nor has he in a new line. His next one finds nothing to stop at.
+// An unknown article in a new line also keeps the form open. The second attempt closes it.
 void tst_VCPVControlFormulario::articuloDesconocidoAlAceptar()
 {
     for (const bool bRaton : {false, true}) {
@@ -349,7 +350,7 @@ void tst_VCPVControlFormulario::articuloDesconocidoAlAceptar()
     }
 }
 
-// F4 drops the list of clients; the arrows choose one, and the record follows.
+// F4 opens the list of clients, the arrow keys select one, and Return accepts it.
 void tst_VCPVControlFormulario::maestroDeLaLista()
 {
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "21");
@@ -369,10 +370,10 @@ void tst_VCPVControlFormulario::maestroDeLaLista()
     Retrata(pLista, "lista");
     QTest::keyClick(pCliente, Qt::Key_Return);
     QVERIFY(!pLista->isVisible());
-    QVERIFY(pDialogo->isVisible());                       // the key was the list's
+    QVERIFY(pDialogo->isVisible());                       // only the list has used the key
     QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), szElegido);
 
-    // Whoever deletes the client sees the list, too: Return takes one from it only if he opens it himself.
+    // Deleting the client's name opens the list, too. Then Return selects nobody: it does so only after F4.
     QTest::keyClick(pCliente, Qt::Key_A, Qt::ControlModifier);
     for (const Qt::Key eAbre : {Qt::Key_Delete, Qt::Key_F4}) {
         QTest::keyClick(pCliente, eAbre);
@@ -383,7 +384,7 @@ void tst_VCPVControlFormulario::maestroDeLaLista()
     }
 }
 
-// A blank, and what the index has no letters for, would be how every name begins.
+// A blank or letters that the index can't contain mustn't match every name.
 void tst_VCPVControlFormulario::maestroSinLetras()
 {
     for (char const *pszTecleado : {" ", "@", "€", "Иван", "王芳"}) {
@@ -394,7 +395,8 @@ void tst_VCPVControlFormulario::maestroSinLetras()
         pCliente->setFocus();
         pCliente->selectAll();
         pCliente->findChild<QLineEdit *>()->insert(QString::fromUtf8(pszTecleado));
-        if (*pszTecleado == ' ') {                        // the list that drops shows the present client: a click may mean him
+        // The present client is selected in the list that opens. A click can select this client again.
+        if (*pszTecleado == ' ') {
             auto const *pVista = pCliente->findChild<QAbstractItemView *>();
             QVERIFY(pVista && pVista->isVisible());
             QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pVista->currentIndex()).center());
@@ -408,7 +410,7 @@ void tst_VCPVControlFormulario::maestroSinLetras()
     }
 }
 
-// Scripts read the record as it is typed, and put another one, or another client, into the form.
+// Scripts can read the record with what was typed, and set another record or another client.
 void tst_VCPVControlFormulario::registrosDeScripts()
 {
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "22");
@@ -443,14 +445,13 @@ void tst_VCPVControlFormulario::paginas()
     pTexto->setFocus();
     QTest::keyClicks(pTexto, "Revisar frenos");
     QVERIFY(pFormulario->HaCambiadoFicha());
-    pPagina->accept();                                    // it is the form's
+    pPagina->accept();                                    // accepts the whole form
     QTRY_VERIFY(!pDialogo->isVisible());
     pDialogo.reset();
     QVERIFY(m_taller.Guardado("ORDENES", "22", "OBSERVACIONES").contains("Revisar frenos"));
 }
 
-// A client's tax data, which only some have: made and deleted by the button on their tab, saved with the client.
-// Entries of an application's menu, for whichever sort of field has the focus.
+// Commands of an application's menu work in each kind of field that has the focus.
 void tst_VCPVControlFormulario::cortarYPegar()
 {
     using C = EMIComandoAction;
@@ -479,6 +480,7 @@ void tst_VCPVControlFormulario::cortarYPegar()
     QCOMPARE(m_taller.m_mensajes, QStringList());
 }
 
+// The tax data of a client is an extension record, which only some clients have. The button on its tab creates and deletes it.
 void tst_VCPVControlFormulario::tablaDeExtension()
 {
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "50");
@@ -496,10 +498,10 @@ void tst_VCPVControlFormulario::tablaDeExtension()
     GetIconoDibujo(TallerFormularios::Objeto(EMITipoMapObjeto::Dibujo, "TG_ADD"), propio);
     QCOMPARE(imagen(pBoton->icon()), imagen(propio));
     QTest::mouseClick(pBoton, Qt::LeftButton);
-    QTRY_COMPARE(pTabs->currentWidget(), pPagina);        // the user goes on in what he has created
+    QTRY_COMPARE(pTabs->currentWidget(), pPagina);        // shows the new record's page
     QVERIFY(pPagina->isAncestorOf(QApplication::focusWidget()));
 
-    // Whoever types on doesn't delete it.
+    // A second click, perhaps by mistake, asks first. The default button doesn't delete the record.
     bool bPreguntado = false;
     AlAbrirDialogo([&](QWidget *pPregunta) {
         bPreguntado = true;
@@ -525,7 +527,7 @@ void tst_VCPVControlFormulario::tablaDeExtension()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "50", "FISCALES.IBAN"}), QString());
 }
 
-// The quantity of the first line, as a user types it into the grid of the form.
+// Changes the quantity of the first line in the form's grid, as a user does.
 void tst_VCPVControlFormulario::CambiaCantidad(VCFormularioDlg &dialogo, QString const &szCantidad)
 {
     auto *pRejilla = dialogo.findChild<VCPVControlRejilla *>();
@@ -535,7 +537,7 @@ void tst_VCPVControlFormulario::CambiaCantidad(VCFormularioDlg &dialogo, QString
     QVERIFY(pEditor);
     Teclea(pEditor, szCantidad);
     QTest::keyClick(pEditor, Qt::Key_Return);
-    dialogo.GetFormulario()->setFocusToFirst();           // leaves the row, which writes it
+    dialogo.GetFormulario()->setFocusToFirst();           // leaving the row stores it
     QCoreApplication::processEvents();
 }
 
@@ -561,7 +563,7 @@ void tst_VCPVControlFormulario::lineasYTotal()
     QCOMPARE(m_taller.m_mensajes, QStringList());
 }
 
-// Faster than Qt clicks a button by its letter, and than a window closes.
+// A button's shortcut works at once. After "Aceptar", a click on "Cancelar" before the window closes has no effect.
 void tst_VCPVControlFormulario::pulsadosSeguidos()
 {
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "5");
@@ -643,7 +645,7 @@ void tst_VCPVControlFormulario::otraFicha()
     QCOMPARE(m_taller.Guardado("CLIENTES", "31", "LIMITE"), QString("777"));
 }
 
-// What is typed into the form of a record that is gone must not become a new one.
+// Text that is typed into the form of a deleted record mustn't create a new record.
 void tst_VCPVControlFormulario::fichaBorrada()
 {
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "32");
@@ -697,7 +699,7 @@ void tst_VCPVControlFormulario::eliminar()
     QVERIFY(!m_taller.Ficha("CLIENTES", "")->Leer(nDir));
 }
 
-// The server gives up the transaction that holds the record: what was saved in it is gone, and nothing more is saved.
+// The transaction that locks the record is rolled back. What the form has saved is lost, and it can't save anything more.
 void tst_VCPVControlFormulario::transaccionDeshecha()
 {
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "60");
@@ -716,7 +718,8 @@ void tst_VCPVControlFormulario::transaccionDeshecha()
     QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "60", "ESTADOS"}), szEstado);
 }
 
-// The server dies between saving and closing: nobody is told that the record was saved.
+// The server crashes after the record was saved, but before the closing form commits it.
+// The user must know that it isn't stored.
 void tst_VCPVControlFormulario::servidorCaido()
 {
     auto pDialogo = Abre("ORDENES", "F_ORDEN", "61");

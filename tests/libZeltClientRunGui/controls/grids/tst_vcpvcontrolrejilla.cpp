@@ -86,7 +86,7 @@ private:
     {
         return Abre(m_taller.Lista(pszTabla, pszIndice, m_taller.Objeto(EMITipoMapObjeto::Rejilla, pszRejilla)));
     }
-    // The clients in a grid that can be edited, but for their code.
+    // Shows the table CLIENTES in a grid in which all columns except the code can be edited.
     Control AbreEditable()
     {
         return Abre(m_taller.Lista("CLIENTES", "ID", m_pEditable));
@@ -99,7 +99,7 @@ private:
             textos.append(Texto(control, nFila, i));
         return textos;
     }
-    // As the server has it.
+    // Returns the field's value on the server.
     QString Guardado(unsigned int nDir, char const *pszCampo)
     {
         VCClientFicha ficha(m_taller.m_pRaiz, m_tabla);
@@ -158,7 +158,7 @@ void tst_VCPVControlRejilla::celdas()
     const Control pRejilla = Abre("ORDENES", "ID", "REJ_ORDENES");
     QVERIFY(pRejilla);
     const QAbstractItemModelTester comprueba(pRejilla->GetModelo());
-    QCOMPARE(Texto(pRejilla, 1, 2), QString("..."));                         // its master isn't here yet
+    QCOMPARE(Texto(pRejilla, 1, 2), QString("..."));                         // the master hasn't been loaded yet
     QTRY_COMPARE(Fila(pRejilla, 1), QStringList({"2", "16/1/24", "MORENO RAMOS, Rosa", "2936DJD", "Terminada", "297,40"}));
     const auto dato = [&](int nFila, int nRol) { return pRejilla->GetModelo()->index(nFila, 4).data(nRol); };
     QVERIFY(!dato(1, Qt::DecorationRole).value<QIcon>().isNull());
@@ -172,7 +172,8 @@ void tst_VCPVControlRejilla::celdas()
     QCOMPARE(pPie->sectionSize(0), pRejilla->GetVista()->verticalHeader()->width());
 }
 
-// A record's text has none; what a formula composes keeps its own, but opens no devices.
+// Tooltips show a field's text literally, also if it contains tags. The tags of a formula work, but not
+// if the text with them would open a device.
 void tst_VCPVControlRejilla::etiquetasEnTips()
 {
     VCMapObjeto *pRejilla = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
@@ -199,7 +200,7 @@ void tst_VCPVControlRejilla::etiquetasEnTips()
     }
 }
 
-// A square photo in a cell six times as wide: whole, unless the column says that it fills the cell.
+// A square photo in a cell that is six times as wide as high. It keeps its shape, unless the column stretches it.
 void tst_VCPVControlRejilla::aspectoDeDibujo()
 {
     VCMapObjeto *pRejilla = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
@@ -210,9 +211,9 @@ void tst_VCPVControlRejilla::aspectoDeDibujo()
     SetAnchoColumna(pColumna, 180);
     const Control control = Abre(m_taller.Lista("CLIENTES", "ID", pRejilla));
     QVERIFY(control);
-    const QModelIndex celda = control->GetModelo()->index(9, 0);             // every tenth has one
+    const QModelIndex celda = control->GetModelo()->index(9, 0);             // every tenth client has a photo
     QTRY_COMPARE(celda.data().type(), QVariant::Image);
-    const auto alFinal = [&] {                            // of the cell
+    const auto alFinal = [&] {                            // colour near the right end of the cell
         auto *pVista = control->GetVista();
         const QRect rect = pVista->visualRect(celda);
         return pVista->viewport()->grab().toImage().pixelColor(rect.right() - 10, rect.center().y());
@@ -229,7 +230,7 @@ void tst_VCPVControlRejilla::copia()
         pRejilla->setColumnVisible(i, false);
     for (unsigned int nFila : {5, 2})
         pRejilla->AddToMultiSeleccion(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(nFila));
-    pRejilla->onCopy();                                                      // nothing has been read by the painting yet
+    pRejilla->onCopy();                                                      // before any painting has loaded the records
     const QStringList lineas = QApplication::clipboard()->text().split("\r\n");
     QCOMPARE(lineas.size(), 3);
     QCOMPARE(lineas.at(0), QString("Orden\tCliente\tMatrícula"));
@@ -257,7 +258,7 @@ void tst_VCPVControlRejilla::ordenYSeleccion()
     QTest::mouseClick(pRejilla->GetVista()->horizontalHeader()->viewport(), Qt::LeftButton, {}, titulo);
     QCOMPARE(Texto(pRejilla, 199, 1), QString("ALONSO CASTRO, Clara"));
 
-    QTest::keyClick(pRejilla->GetVista(), Qt::Key_End, Qt::ControlModifier); // highlighted is what commands work on
+    QTest::keyClick(pRejilla->GetVista(), Qt::Key_End, Qt::ControlModifier); // commands work on the highlighted record
     VCTabladir ultima;
     QVERIFY(pRejilla->GetMultiSeleccion(&ultima));
     QCOMPARE(ultima.GetCuenta(), 1u);
@@ -273,7 +274,7 @@ void tst_VCPVControlRejilla::quitar()
     pRejilla->onQuitar();
     QCOMPARE(pRejilla->listSize(), 199);
     QCOMPARE(pRejilla->GetDirActual(), nSiguiente);
-    pRejilla->onFichaBorrada(lista.GetDir(0));                               // another one
+    pRejilla->onFichaBorrada(lista.GetDir(0));                               // not the current record
     QCOMPARE(pRejilla->GetDirActual(), nSiguiente);
     QCOMPARE(pRejilla->GetCurrentPundir(), 2u);
     auto *pUna = new VCTabladir;
@@ -312,12 +313,12 @@ void tst_VCPVControlRejilla::editaCeldas()
     QCOMPARE(pNombre->text(), Guardado(nDir, "NAME"));
     pNombre->selectAll();
     Teclea(pRejilla, "Nueva");
-    QCOMPARE(Texto(pRejilla, 0, eNombre), QString("Nueva"));                 // at every key
+    QCOMPARE(Texto(pRejilla, 0, eNombre), QString("Nueva"));                 // changes with every key
     Tecla(Qt::Key_Left);
-    Teclea(pRejilla, "x");                                                   // painting leaves the cursor alone
+    Teclea(pRejilla, "x");                                                   // painting doesn't move the cursor
     QCOMPARE(pNombre->text(), QString("Nuevxa"));
     for (int i = 0; i < 3; i++)
-        Tecla(Qt::Key_Tab);                                                  // through number and list, without a change
+        Tecla(Qt::Key_Tab);                                                  // passes two editors without changing anything
     QCOMPARE(pRejilla->GetVista()->currentIndex().column(), int(eProvincia));
     QVERIFY(qobject_cast<QComboBox *>(pRejilla->GetCurrentControlEdicion()));
     QVERIFY(Guardado(nDir, "NAME") != "Nuevxa");
@@ -330,7 +331,7 @@ void tst_VCPVControlRejilla::editaCeldas()
     pRejilla->editItem(1, eLimite);
     const unsigned int nOtra = pLista->GetTabladir().GetDir(1);
     const QString szAntes = Guardado(nOtra, "LIMITE");
-    Teclea(pRejilla, "1.2.3");                                               // no number: its cell stays open
+    Teclea(pRejilla, "1.2.3");                                               // not a number: the cell stays open
     Tecla(Qt::Key_Tab);
     QTest::mouseClick(pRejilla->GetVista()->viewport(), Qt::LeftButton, {}, pRejilla->GetVista()->visualRect(pRejilla->GetModelo()->index(4, eNombre)).center());
     QVERIFY(pRejilla->TerminaEdicion(VCPVControl::eFilas) == VCPVControl::eSigue);
@@ -343,7 +344,7 @@ void tst_VCPVControlRejilla::editaCeldas()
     QCOMPARE(Guardado(nOtra, "LIMITE"), szAntes);
 }
 
-// Whatever is done to the rows when the field is left is done before the cell opens.
+// Another field may change the rows when it loses the focus. This must happen before the cell's editor opens.
 void tst_VCPVControlRejilla::editaDesdeUnCampo()
 {
     const Control pRejilla = AbreEditable();
@@ -358,7 +359,7 @@ void tst_VCPVControlRejilla::editaDesdeUnCampo()
     QVERIFY(pRejilla->GetCurrentControlEdicion());
 }
 
-// It has more digits than the field has bytes.
+// The number has more digits than the field has bytes.
 void tst_VCPVControlRejilla::numeroComoTexto()
 {
     VCMapObjeto *pNumero = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
@@ -374,7 +375,7 @@ void tst_VCPVControlRejilla::numeroComoTexto()
     Tecla(Qt::Key_Return);
     QTRY_COMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(0), "LIMITE"), QString("123456"));
     pRejilla->editItem(0);
-    Teclea(pRejilla, "12 x");                                                // no number: its cell stays open
+    Teclea(pRejilla, "12 x");                                                // not a number: the cell stays open
     Tecla(Qt::Key_Return);
     QVERIFY(pRejilla->TerminaEdicion(VCPVControl::eFilas) == VCPVControl::eSigue);
     QCOMPARE(QApplication::focusWidget()->property("text").toString(), QString("12 x"));
@@ -394,12 +395,12 @@ void tst_VCPVControlRejilla::altasSeguidas()
     Tecla(Qt::Key_Tab);
     Teclea(pRejilla, "X1");
     for (int i = 0; i < 4; i++)
-        Tecla(Qt::Key_Tab);                                                  // out of the last cell
+        Tecla(Qt::Key_Tab);                                                  // leaves the last cell
     QCOMPARE(pRejilla->listSize(), nAntes + 1);
     const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes));
     QCOMPARE(Guardado(nDir, "NAME"), QString("Primera"));
     QCOMPARE(Guardado(nDir, "NIF"), QString("X1"));
-    QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());                         // and the next one has begun
+    QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());                         // the next new record has begun
     QCOMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes + 1, eNombre));
     Teclea(pRejilla, "Segunda");
     Tecla(Qt::Key_Escape);
@@ -407,7 +408,7 @@ void tst_VCPVControlRejilla::altasSeguidas()
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
 }
 
-// Its record is written already, but the editor is still open.
+// A new record is begun while the editor of a stored record is still open.
 void tst_VCPVControlRejilla::altaDesdeUnEditor()
 {
     const Control pRejilla = AbreEditable();
@@ -432,12 +433,12 @@ void tst_VCPVControlRejilla::altaRechazada()
     Teclea(pRejilla, szNif);
     m_mensajes.clear();
     Tecla(Qt::Key_Return);
-    QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));        // open again
+    QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));        // the cell is open again
     QCOMPARE(m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice\nNIF: " + szNif));
     QCOMPARE(pRejilla->listSize(), nAntes);
     QCOMPARE(Texto(pRejilla, nAntes, eNombre), QString("Repetida"));
 
-    pRejilla->editItem(2);                                                   // neither does another row open
+    pRejilla->editItem(2);                                                   // another row can't be edited either
     QCoreApplication::processEvents();
     QCOMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes, eNif));
     Teclea(pRejilla, "X2");
@@ -446,7 +447,7 @@ void tst_VCPVControlRejilla::altaRechazada()
     QCOMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes)), "NIF"), QString("X2"));
 
     m_mensajes.clear();
-    Tecla(Qt::Key_Insert);                                                   // the same when Tab leaves the last cell
+    Tecla(Qt::Key_Insert);                                                   // Tab out of the last cell is refused, too
     Teclea(pRejilla, "Repetida");
     Tecla(Qt::Key_Tab);
     Teclea(pRejilla, szNif);
@@ -532,12 +533,13 @@ void tst_VCPVControlRejilla::celdaQueNoSeDeja()
     QCoreApplication::processEvents();
     QVERIFY(pEditor && pEditor->isVisible());
     bVeta = false;
-    Tecla(Qt::Key_Return);                                                   // at the first time
+    Tecla(Qt::Key_Return);                                                   // at the first attempt
     QTRY_VERIFY(!pEditor);
     QCOMPARE(Texto(pRejilla, 2, eNombre), QString("Ana"));
 }
 
-// Whoever closes the list is asked: a window that only stays open wouldn't tell him why.
+// The cell's text isn't a number. When the list is to be closed, the user is asked whether to discard the row: if the
+// window just stayed open, the user wouldn't know why.
 void tst_VCPVControlRejilla::celdaQueNoSeLee()
 {
     const Control pRejilla = AbreEditable();
@@ -552,7 +554,7 @@ void tst_VCPVControlRejilla::celdaQueNoSeLee()
     QCOMPARE(Texto(pRejilla, 2, eLimite), szLimite);
 }
 
-// Once a row has been edited, the first click opens the cell. The second one is still the user's way to open it.
+// After a row was edited, a single click opens a cell. A double click must do the same and no more.
 void tst_VCPVControlRejilla::dobleClicTrasEditar()
 {
     const Control pRejilla = AbreEditable();
@@ -569,7 +571,7 @@ void tst_VCPVControlRejilla::dobleClicTrasEditar()
     };
     edita(0);
     const QString szLimite = Texto(pRejilla, 1, eLimite);
-    doble(1, eLimite, true);                              // where its editor has arrows
+    doble(1, eLimite, true);                              // where the editor has its arrow buttons
     Tecla(Qt::Key_Return);
     QCOMPARE(Texto(pRejilla, 1, eLimite), szLimite);
 
@@ -577,14 +579,14 @@ void tst_VCPVControlRejilla::dobleClicTrasEditar()
     doble(1, eNombre, false);
     auto *pNombre = qobject_cast<QLineEdit *>(QApplication::focusWidget());
     QVERIFY(pNombre);
-    QCOMPARE(pNombre->selectedText(), Texto(pRejilla, 1, eNombre));          // not one of its words
+    QCOMPARE(pNombre->selectedText(), Texto(pRejilla, 1, eNombre));          // all selected, not only one word
     const QPoint medio = pNombre->mapTo(pNombre->window(), pNombre->rect().center());
     QTest::qWait(QApplication::doubleClickInterval() + 50);
     QTest::mouseDClick(pNombre->window()->windowHandle(), Qt::LeftButton, {}, medio);
-    QVERIFY(pNombre->selectedText() != pNombre->text());  // in the open cell it chooses a word, as everywhere
+    QVERIFY(pNombre->selectedText() != pNombre->text());  // in an open cell a double click selects a word
 }
 
-// Whoever looks something up in another program, in the middle of a number, comes back to it.
+// The user switches to another program in the middle of a number, and then continues with the number.
 void tst_VCPVControlRejilla::aOtroProgramaYVuelta()
 {
     const Control pRejilla = AbreEditable();
@@ -609,23 +611,24 @@ void tst_VCPVControlRejilla::articuloPorCodigo()
     Tecla(Qt::Key_Insert);
     Teclea(pRejilla, pRejilla->data(0, 0).toString());
     Tecla(Qt::Key_Tab);
-    Tecla(Qt::Key_Tab);                                   // through its name
+    Tecla(Qt::Key_Tab);                                   // passes the column with the name
     QCOMPARE(pRejilla->GetVista()->currentIndex().column(), 2);
     QCOMPARE(pRejilla->data(nFila, 1), pRejilla->data(0, 1));
-    QCOMPARE(pRejilla->data(nFila, 3), pRejilla->data(0, 3));                // the line takes the article's price
+    QCOMPARE(pRejilla->data(nFila, 3), pRejilla->data(0, 3));                // the line gets the article's price
     Teclea(pRejilla, "2");
     QCOMPARE(pRejilla->data(nFila, 5).toString(), QString("50,20"));
     Tecla(Qt::Key_Escape);
     QCOMPARE(pRejilla->GetModelo()->rowCount(), nFila);
 
     pRejilla->editItem(1, 0);
-    Teclea(pRejilla, pRejilla->data(0, 0).toString());                       // in place of the other one
+    Teclea(pRejilla, pRejilla->data(0, 0).toString());                       // replaces the article
     Tecla(Qt::Key_Return);
     QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(1, 1), pRejilla->data(0, 1));
 }
 
-// Scanned one after another: behind an unknown code its cell waits for the next one. Without any, Tab leaves the list.
+// The only visible column is the code, as for a scanner. After an unknown code the cell stays open for the
+// next one. Tab without a code leaves the list.
 void tst_VCPVControlRejilla::articuloEnLaUltimaCelda()
 {
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
@@ -646,7 +649,7 @@ void tst_VCPVControlRejilla::articuloEnLaUltimaCelda()
     QVERIFY(!pRejilla->GetCurrentControlEdicion());
 }
 
-// The index of names holds so few letters that all these have one key.
+// The keys in the index of names are so short that all these names have the same key.
 void tst_VCPVControlRejilla::articuloPorNombre()
 {
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
@@ -660,7 +663,8 @@ void tst_VCPVControlRejilla::articuloPorNombre()
     }
 }
 
-// A slip is neither lost nor does it empty the line: the cell isn't left with it, and Escape takes it back.
+// The column accepts only existing articles, or none. A mistyped name stays in its cell and
+// doesn't change the line. Escape discards it.
 void tst_VCPVControlRejilla::articuloQueSeValida()
 {
     VCMapObjeto *pColumna = GetColumnaRejilla(m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS"), 1);
@@ -684,20 +688,20 @@ void tst_VCPVControlRejilla::articuloQueSeValida()
         QVERIFY(pNombre && pNombre->hasFocus());
         QCOMPARE(pNombre->text(), QString("Bujia x"));
         QCOMPARE(pNombre->findChild<QLineEdit *>()->palette().color(QPalette::Text), QColor(Qt::red));
-        QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);               // whatever may write the row, as sorting does
+        QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);               // unchanged, in case sorting stores the row now
         pestanas.setCurrentIndex(1);
         pestanas.setCurrentIndex(0);
     }
     QCOMPARE(pRejilla->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eSigue);
-    OlvidaLoTecleadoEn(pRejilla.get());                   // as a form does with what it hides
+    OlvidaLoTecleadoEn(pRejilla.get());                   // as a form does when it hides a field
     pRejilla->TerminaEdicion(VCPVControl::eFilas);
     QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
-    Tecla(Qt::Key_Escape);                                // the list
+    Tecla(Qt::Key_Escape);                                // closes the drop-down list
     Tecla(Qt::Key_Escape);
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
     for (auto const &[pszNombre, nHallado] : {std::pair("Filtro de aceite 2", 2), {"", nArticulo}}) {
-        teclea(pszNombre);                                // untouched, it is left as it is
+        teclea(pszNombre);                                // without typing, the line doesn't change
         Tecla(Qt::Key_Tab);
         QCOMPARE(pRejilla->GetVista()->currentIndex().column(), 2);
         QCOMPARE(pRejilla->data(1, 0).toInt(), nHallado);
@@ -705,7 +709,8 @@ void tst_VCPVControlRejilla::articuloQueSeValida()
     }
 }
 
-// Where a part of the name is enough, the whole one still goes before a longer one with the same key, and first the one written so.
+// With automatic completion a part of the name is enough. But the full name is preferred to a longer one with the same key,
+// above all if upper and lower case are the same, too.
 void tst_VCPVControlRejilla::articuloPorNombreEntero()
 {
     VCClientFicha articulo(m_taller.m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ARTICULOS")->GetFullID());
@@ -727,7 +732,7 @@ void tst_VCPVControlRejilla::articuloPorNombreEntero()
         Tecla(Qt::Key_Escape);
     }
 
-    QVERIFY(llama("3", "Filtro de aceite 22"));           // as the first one, now
+    QVERIFY(llama("3", "Filtro de aceite 22"));           // now the same name as article 1
     pRejilla->editItem(1, 0);
     Teclea(pRejilla, "3");
     Tecla(Qt::Key_Tab);
@@ -740,12 +745,12 @@ void tst_VCPVControlRejilla::articuloPorNombreEntero()
     QCOMPARE(pRejilla->data(1, 0).toInt(), 3);
     pRejilla->editItem(1, 1);
     dynamic_cast<VCEdicionBuscadora &>(*QApplication::focusWidget()).SetAutocompletar(true);
-    Teclea(pRejilla, "Filtro de aceite");                 // not its whole name
+    Teclea(pRejilla, "Filtro de aceite");                 // only a part of the name
     Tecla(Qt::Key_Tab);
     QCOMPARE(pRejilla->data(1, 0).toInt(), 1);
 }
 
-// The list that drops from a cell takes the keys before the cell does.
+// The drop-down list of a cell gets the keys before the cell does.
 void tst_VCPVControlRejilla::articuloDeLaLista()
 {
     VCMapObjeto *pArticulos = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
@@ -767,7 +772,7 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QCoreApplication::processEvents();
     QVERIFY(editor && !editor->EsVisibleVistaDatos());
     QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo + 1);
-    QApplication::setActiveWindow(pRejilla.get());                           // this platform forgets it with the popup
+    QApplication::setActiveWindow(pRejilla.get());                           // the popup has taken it
     pEdit->setFocus();
     QTest::keyClick(pEdit, Qt::Key_F4);
     QVERIFY(editor->EsVisibleVistaDatos());
@@ -777,7 +782,8 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo);
 
-    // For as long as the list has the keyboard, what a scanner sends bears its number, and is lost once the list has gone.
+    // While the drop-down list has the focus, the system sends a scanner's keys to the window of the list.
+    // They mustn't get lost when the list closes.
     QCoreApplication::processEvents();
     pRejilla->editItem(2, 0);
     pEdit = static_cast<VBoundFieldEdit *>(QApplication::focusWidget());
@@ -791,12 +797,13 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
         pPantalla.reset();
     });
     QTest::keyClick(pEdit, Qt::Key_1);
-    ::Teclea(pRejilla->windowHandle(), Qt::Key_F4);                          // closes it, once it has taken in the other
+    ::Teclea(pRejilla->windowHandle(), Qt::Key_F4);                          // closes the list after the other key
     QWindowSystemInterface::sendWindowSystemEvents(QEventLoop::AllEvents);
     QTRY_COMPARE(pEdit->text(), QString("17"));
 }
 
-// They lead to another row, but not from what can't be read. Behind Return, typing looks for a row and changes none, however fast.
+// The arrow keys lead to another row, unless the cell's text isn't a number. After Return, keys search for a row
+// and don't change any, however fast they come.
 void tst_VCPVControlRejilla::flechas()
 {
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
@@ -818,7 +825,7 @@ void tst_VCPVControlRejilla::flechas()
     QCOMPARE(pRejilla->data(1, 2).toInt(), 12);
 }
 
-// The form holds its order in a transaction, which the lines of its grid join.
+// The form locks its order in a transaction. The lines in its grid belong to the same transaction.
 void tst_VCPVControlRejilla::lineaEnFormulario()
 {
     auto *pOrden = new VCProcesadorFichaClient(m_taller.m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ORDENES")->GetFullID());
@@ -847,7 +854,7 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     VCDato orden;
     linea.GetCampo(QString("ORDENES.ID"), orden);
     QCOMPARE(orden.GetTexto(), QString("9"));
-    QVERIFY(pRejilla->GetTransaccionEnCurso());                              // still the form's
+    QVERIFY(pRejilla->GetTransaccionEnCurso());                              // still the form's transaction
 
     pRejilla->editItem(nAntes, 2);
     QTest::keyClicks(QApplication::focusWidget(), "4");
@@ -856,10 +863,10 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
 
     QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
-    QVERIFY(pRejilla->GetModelo()->submit());                                // it has only its order: that is no line
+    QVERIFY(pRejilla->GetModelo()->submit());                                // contains only its order, so it isn't stored
     QCOMPARE(pRejilla->listSize(), nAntes + 1);
 
-    // What keeps the order from being saved comes into sight.
+    // The form shows the cell that prevents the order from being saved.
     pRejilla->editItem(nAntes, 2);
     QTest::keyClicks(QApplication::focusWidget(), "4 4");
     const QPointer<QWidget> pEditor = QApplication::focusWidget();
@@ -869,7 +876,8 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     QVERIFY(pEditor && pEditor->hasFocus() && pEditor->isVisible());
 }
 
-// The cell opens again after the box: the user leaves what the other one has saved, or insists.
+// Another client has changed the same field. After a message the cell opens again: the user can keep the other
+// client's value (Escape) or overwrite it (Return).
 void tst_VCPVControlRejilla::conflicto()
 {
     for (const bool bInsiste : {false, true}) {
@@ -919,7 +927,7 @@ void tst_VCPVControlRejilla::eligeEnDialogo()
     QTimer::singleShot(0, &dialogo, [&] {
         pRejilla->editItem(4);
         QTest::keyClicks(pRejilla->GetCurrentControlEdicion(), "En un cuadro");
-        dialogo.close();                                  // which stores what is typed
+        dialogo.close();                                  // this stores the typed text
     });
     dialogo.exec();
     QCOMPARE(Guardado(pRejilla->GetDirActual(), "NAME"), QString("En un cuadro"));
@@ -934,14 +942,15 @@ static VCMapObjeto *Instruccion(VCMapObjeto *pEn, EMIComandoInstruccion eComando
     return pInstruccion;
 }
 
-// Instructions over the record that the user chooses, and over the one that is being edited.
+// Instructions for the record that the user selects, and for the record that is being edited.
 void tst_VCPVControlRejilla::procesos()
 {
     using C = EMIComandoInstruccion;
     VCMapObjeto *pProceso = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(m_tabla);
     pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(EMIOrigenDeDatos::Lista));
-    VCMapObjeto *pRejillaElegir = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);      // without forms: activating opens them
+    // This grid has no forms, because activating a record would open them.
+    VCMapObjeto *pRejillaElegir = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
     static_cast<VCMapObjDeTabla *>(pRejillaElegir)->SetTablaAsociada(m_tabla);
     SetContenidoCuerpoColumna(pRejillaElegir->NewObjeto(EMITipoMapObjeto::Columna), VCFormula("#NAME"));
     const QString szRejilla = pRejillaElegir->GetFullID().GetTexto();

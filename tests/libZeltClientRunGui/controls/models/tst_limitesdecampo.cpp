@@ -1,5 +1,5 @@
-// Somebody types, pastes and composes at random in editors of alphabetic fields: what stands there is what the field gives back, and
-// what it couldn't has changed nothing.
+// Types, pastes and composes random text in the editors of alphabetic fields. An editor must contain exactly what its field
+// can store, and input that the field can't store must change nothing.
 #include "azar.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -36,7 +36,8 @@ private slots:
 
 private:
     template <typename Editor> bool Teclea(VCMapObjeto const *pCampo, quint32 nSemilla);
-    // As a record gives it back. Alfa 64 and 40 write letters in their own way, and blanks at the edges count nowhere.
+    // Returns the text as a record returns it after storing, without blanks at both ends.
+    // Alfa64 and Alfa40 change some letters.
     static QString Guardado(VCMapObjeto const *pCampo, QString const &szTexto)
     {
         VCRegistro registro(pCampo->GetObjetoPadre());
@@ -66,7 +67,7 @@ private:
     }
 
     TablaPrueba m_tabla;
-    QString m_szFalta;                                    // what he did, when it went wrong
+    QString m_szFalta;                                    // last steps before a failure, and its reason
     VCMapObjeto *const m_pTabla = m_tabla.pTabla;
 };
 
@@ -106,7 +107,7 @@ template <typename Editor> bool tst_LimitesDeCampo::Teclea(VCMapObjeto const *pC
     if constexpr (std::is_same<Editor, QTextEdit>::value)
         editor.setAcceptRichText(false);
     PonLimitesDeCampo(&editor, pCampo);
-    Muestra(editor, "A");                                 // as a form does
+    Muestra(editor, "A");                                 // sets the text as a form does
     editor.show();
     QStringList diario;
     for (int n = 0; n < 40; n++) {
@@ -139,7 +140,7 @@ template <typename Editor> bool tst_LimitesDeCampo::Teclea(VCMapObjeto const *pC
             QApplication::clipboard()->setText(szTrozo);
             QTest::keyClick(&editor, Qt::Key_V, Qt::ControlModifier);
         }
-        const bool bJunta = !bLinea && szEsperado.contains('\n')          // lines would run into one
+        const bool bJunta = !bLinea && szEsperado.contains('\n')          // the lines would be joined
             && (GetTipoCampo(pCampo) == ECampo::Alfa128 || GetTipoCampo(pCampo) == ECampo::Alfa64 || GetTipoCampo(pCampo) == ECampo::Alfa40);
         const bool bCabe = !bJunta && Cabe(pCampo, szEsperado);
         diario += QString("%1 '%2' in '%3' over %4+%5: '%6'").arg(nComo).arg(szTrozo, szAntes).arg(nDesde).arg(seleccion.second).arg(Texto(editor));
@@ -170,7 +171,8 @@ void tst_LimitesDeCampo::alAzar()
     }
 }
 
-// Copied in a word processor: each alphabet keeps the signs that it has.
+// Text from a word processor contains typographic characters. Each type of field keeps those that it can
+// store, and replaces or refuses the others.
 void tst_LimitesDeCampo::signos()
 {
     const QString szPegado = QStringLiteral("’–“l·l”×…");
@@ -180,7 +182,7 @@ void tst_LimitesDeCampo::signos()
         QLineEdit linea;
         PonLimitesDeCampo(&linea, GetCampo(m_pTabla, int(eTipo)));
         linea.setText("O’B");
-        QCOMPARE(linea.text(), QString("O’B"));           // as the program has put it in
+        QCOMPARE(linea.text(), QString("O’B"));           // a text that the program sets stays as it is
         linea.setText("de antes");
         linea.setSelection(1, 7);
         linea.insert(szPegado);
@@ -191,11 +193,11 @@ void tst_LimitesDeCampo::signos()
         linea.insert("’");
         linea.undo();
         QCOMPARE(linea.text(), QString("de antes"));
-        QVERIFY(!linea.hasSelectedText());                // he may go on typing
+        QVERIFY(!linea.hasSelectedText());                // so that the user can continue typing
     }
 }
 
-// Copied with the end of its line.
+// The pasted text ends with a line break.
 void tst_LimitesDeCampo::pegadoDeshecho()
 {
     QLineEdit linea;
@@ -215,7 +217,7 @@ void tst_LimitesDeCampo::pegadoDeshecho()
     }
 }
 
-// Whole or not at all, and with the accents that the file's name has.
+// A path is inserted completely or not at all. Its accents stay encoded as in the file's name.
 void tst_LimitesDeCampo::sendas()
 {
     const QString szChina = QStringLiteral("/home/wang/文档/报告.pdf"), szSueltos = QStringLiteral("/Jose\u0301");
@@ -234,7 +236,8 @@ void tst_LimitesDeCampo::sendas()
     }
 }
 
-// File managers give its address, some with the end of its line, and it goes in place of all. A variable takes it, too.
+// File managers copy the URL of a file, some with a line break. Pasted, its path replaces the whole text. This
+// also works for variables, which have no field.
 void tst_LimitesDeCampo::ficheros()
 {
     for (VCMapObjeto const *pCampo : {GetCampo(m_pTabla, int(ECampo::Alfa128)), static_cast<VCMapObjeto *>(nullptr)}) {
@@ -252,7 +255,7 @@ void tst_LimitesDeCampo::ficheros()
                 }
             }
         }
-        senda.setCursorPosition(11);                // stored as an address: what stands behind the cursor stays
+        senda.setCursorPosition(11);                // the URL becomes a path; the cursor keeps its place
         senda.insert("4");
         QCOMPARE(senda.text(), QString("/mis4/a 3.pdf"));
         senda.setCursorPosition(0);
@@ -261,7 +264,7 @@ void tst_LimitesDeCampo::ficheros()
     }
 }
 
-// What a mask shows where nothing is typed yet is no text.
+// The blanks of an input mask aren't part of the text.
 void tst_LimitesDeCampo::mascara()
 {
     QLineEdit linea;
@@ -271,7 +274,7 @@ void tst_LimitesDeCampo::mascara()
     QCOMPARE(linea.text(), QString("123-456---"));
 }
 
-// The dialog behind a cell's text holds no more than the cell.
+// The dialog for a cell's text has the same limits as the cell.
 void tst_LimitesDeCampo::dialogo()
 {
     VCEditBrowserTexto celda;

@@ -50,7 +50,7 @@ static void Llena(ListaEnMemoria &lista)
     SetPaperSizeInforme(lista.pInforme, EMIPaperSizeInforme::A4);
 }
 
-// What is printed from the preview is turned as it is, and leaves it as it was.
+// Printing uses the orientation of the preview, and doesn't change the preview.
 void tst_VCPVControlPrintPreview::paginas()
 {
     ListaEnMemoria lista;
@@ -122,7 +122,7 @@ void tst_VCPVControlPrintPreview::zoom()
     QVERIFY(!vista.isFitting());
     escribe("75%");
     QCOMPARE(vista.zoomFactor(), 0.75);
-    escribe("80");                                          // which begins the list's "800%"
+    escribe("80");                                          // mustn't be completed to "800%" from the list
     QCOMPARE(vista.zoomFactor(), 0.8);
     vista.setZoomFactor(0.5);
     QCOMPARE(vista.zoomFactor(), 0.01);
@@ -134,10 +134,11 @@ void tst_VCPVControlPrintPreview::zoom()
     QVERIFY(vista.isFitting() && Entrada(&vista, "Página siguiente")->isEnabled());
     pZoom->setFocus();
     pZoom->selectAll();
-    QTest::keyClicks(pZoom, "33");                           // and it closes
+    QTest::keyClicks(pZoom, "33");                           // the window closes with unfinished input
 }
 
-// A sheet says so, not a box: also when all records are gone, which stay in the list.
+// The preview of an empty list is one page, without a message box. So is the preview of a
+// list whose records have all been deleted.
 void tst_VCPVControlPrintPreview::listaVacia()
 {
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "prueba");
@@ -167,7 +168,7 @@ void tst_VCPVControlPrintPreview::enDialogo()
     QCOMPARE(dialogo.exec(), int(QDialog::Rejected));
 }
 
-// As when the server goes while the sheets are drawn.
+// Printing is aborted, as if the server had failed while the pages are drawn.
 void tst_VCPVControlPrintPreview::unaImpresionAbandonada()
 {
     VCPrintOutputPrinter salida(QPrinter::ScreenResolution);

@@ -1,4 +1,4 @@
-// The window with all the fields of a list, over a real server.
+// The window that shows all fields of a list, with records of a real server.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/processes/proceso.h"
 #include "controls/runviews/vctabladirrunview.h"
@@ -95,7 +95,7 @@ void tst_VCTabladirRunView::celdas()
     QCOMPARE(Texto(6, "ESTADOS"), m_taller.Guardado("ORDENES", "7", "ESTADOS.NAME"));
     QCOMPARE(Texto(6, "TOTAL"), QLocale().toString(m_taller.Guardado("ORDENES", "7", "TOTAL").toDouble(), 'f', 2));
 
-    Abre("CLIENTES", 3);                                  // its last field leads to an extension table
+    Abre("CLIENTES", 3);                                  // the last field points to an extension table
     QCOMPARE(m_pVentana->GetModelo()->columnCount(), Columna("NOTAS") + 1);
     for (const int nLargo : {3000, 3001}) {
         QVERIFY(m_pVentana->GetModelo()->setData(Celda(0, "NOTAS"), QString(nLargo, 'x')) && m_pVentana->GetModelo()->submit());
@@ -121,7 +121,7 @@ void tst_VCTabladirRunView::ordenYPartes()
     QCOMPARE(m_pVentana->GetCurrentIndex(), 2);
 }
 
-// Every editor opens and closes.
+// Opens and closes each editor of a row. This must change nothing.
 void tst_VCTabladirRunView::pasarNoCambia()
 {
     for (char const *pszTabla : {"CLIENTES", "ORDENES"}) {
@@ -145,7 +145,7 @@ void tst_VCTabladirRunView::modifica()
     Teclea("1", Qt::Key_Escape);
     QCOMPARE(Texto(1, "NAME"), szNombre);
     Edita(1, "PROVINCIAS");
-    Teclea("Atlantis", Qt::Key_Return);                   // no such province: it stays open
+    Teclea("Atlantis", Qt::Key_Return);                   // no such province: the cell stays open
     QVERIFY(m_pVentana->GetVista()->indexWidget(Celda(1, "PROVINCIAS")));
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
     Teclea("Soria", Qt::Key_Return);
@@ -157,12 +157,13 @@ void tst_VCTabladirRunView::modifica()
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "3", "NAME"}), QString("Al salir"));
 }
 
-// The last column is computed: Tab leaves the one before it.
+// The last column is computed, so Tab ends the row in the column before it.
 void tst_VCTabladirRunView::altasSeguidas()
 {
     Abre("LINEAS", 2);
     VCTabladirModel const *pModelo = m_pVentana->GetModelo();
-    delete pModelo->findChild<QAbstractItemModelTester *>();        // a new row is read again while the next one opens
+    // The tester doesn't accept that a new row is read again while the next one opens.
+    delete pModelo->findChild<QAbstractItemModelTester *>();
     Teclea("", Qt::Key_Insert);
     for (char const *pszValor : {"3", "", "4", "", ""})
         Teclea(pszValor, Qt::Key_Tab);
@@ -184,7 +185,7 @@ void tst_VCTabladirRunView::rechazada()
     QVERIFY(std::exchange(m_taller.m_mensajes, {}).join(' ').contains("Error al modificar ficha de: Clientes"));
     for (const bool bDescarta : {false, true}) {
         const Avisos avisos(bDescarta ? QMessageBox::Yes : QMessageBox::No);
-        QCOMPARE(m_pVentana->TerminaEdicion(), bDescarta);                   // whoever closes the window asks this first
+        QCOMPARE(m_pVentana->TerminaEdicion(), bDescarta);                   // called before the window closes
         QTRY_COMPARE(bool(m_pVentana->GetVista()->indexWidget(Celda(3, "NIF"))), !bDescarta);
         QCOMPARE(std::exchange(m_taller.m_mensajes, {}).size(), 1);
     }
@@ -194,7 +195,7 @@ void tst_VCTabladirRunView::rechazada()
 void tst_VCTabladirRunView::elimina()
 {
     QString szPregunta;
-    Abre("CLIENTES", 2);                                  // they have orders
+    Abre("CLIENTES", 2);                                  // clients that have orders
     m_pVentana->SelectRowFirst();
     AlAvisar(szPregunta, QMessageBox::Yes);
     QVERIFY(!m_pVentana->OnFichaEliminar());
