@@ -107,8 +107,8 @@ QObject *SinPuente(QObject *pObjeto)
     return pPuente ? pPuente->m_pObjeto.data() : pObjeto;
 }
 
-// True: scripts may delete the object. These are pictures, and lists that own their processor, such as the groups of a
-// list. Others belong to the program, or to the object that has returned them.
+// True: scripts may delete the object although the engine doesn't own it. These are pictures, and lists that own their
+// processor, such as the groups of a list. Others belong to the program, or to the object that has returned them.
 bool PuedeBorrarlo(QObject *pObjeto)
 {
     auto const *pLista = qobject_cast<VCKorlanRegisterListObjectForScript *>(pObjeto);

@@ -19,8 +19,8 @@ public:
 
     void createInputInterno();                            // creates the object for the processor's record or list, as a child
     VCProcesador *GetProcesador() const { return m_pProcesador; }
-    // Runs a process on the processor pEntrada. Returns the process's output, which the caller owns, or null.
-    // bResultado: the value that the process has returned.
+    // Runs a process on the processor pEntrada. Returns the process's output, which the caller owns, or null. If the
+    // run succeeds, sets bResultado to the value that the process has returned.
     VCProcesador *EjecutarProceso(EMIModoEjecucionInstruccion eModo, VCIdentificadorRef const &cola, VCMapObjeto const *pProceso,
                                   VCProcesador *pEntrada, bool &bResultado);
 
@@ -30,7 +30,7 @@ public:
     virtual VCProcesador *CrearProcesadorLista(VCIdentificadorRef const &tabla) = 0;
     virtual VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pEntrada, bool &bOk) = 0;
 
-    VRegister *m_pEntradaFicha = nullptr;                 // at most one of these two is set; not owned
+    VRegister *m_pEntradaFicha = nullptr;                 // at most one of these two is set
     VCKorlanRegisterListObjectForScript *m_pEntradaLista = nullptr;
     VCMapObjeto const *m_pObjeto = nullptr;               // the map object whose script runs
 

@@ -51,7 +51,7 @@ public:
     QString m_szNombre;
     quint32 m_nDerechos = 0;                 // flags of EDerecho; other bits are preserved
     QMap<QString, quint8> m_aEdicion;        // maps solution names to SolutionFlags
-    QList<quint32> m_aRunDatos;              // data instances
+    QList<quint32> m_aRunDatos;              // codes of the data instances that the group may use
     QStringList m_aszCarpetas;               // shared folders
     QList<quint32> m_aRed;                   // network permissions: preserved, but not used
 

@@ -59,7 +59,7 @@ VCScriptEngineDebugger::VCScriptEngineDebugger(QObject *pParent) : QScriptEngine
         onEvaluationSuspended();
     });
     widget(CodeWidget)->installEventFilter(this);
-    if (auto *pCabecera = widget(BreakpointsWidget)->findChild<QHeaderView *>())      // Qt made the column for the English "ID"
+    if (auto *pCabecera = widget(BreakpointsWidget)->findChild<QHeaderView *>())      // Qt's width only fits the English "ID"
         pCabecera->setSectionResizeMode(0, QHeaderView::ResizeToContents);
 }
 

@@ -11,7 +11,8 @@ public:
     VCProyectoCarpeta *GetCarpeta() const { return m_pCarpeta; }
 
 public slots:
-    QObject *newSubFolder(QString const &szName)          // doesn't mark the box as modified
+    // Doesn't check that the box is open for editing, and doesn't mark it as modified.
+    QObject *newSubFolder(QString const &szName)
     {
         VCProyectoCarpeta *pNueva = m_pCarpeta->NewCarpeta();
         pNueva->m_szTitulo = szName;

@@ -21,7 +21,8 @@ public slots:
     void setVersion(QString const &szVersion);
     void setComments(QString const &szComments);
 
-    // New objects are added to the current folder, new folders to its parent.
+    // New objects are added to the current folder. New folders are added beside it if it was set with
+    // setCurrentFolder(), otherwise into it.
     QObject *newObject(int nType);
     QObject *newFolder(QString const &szName);
     void setCurrentFolder(QObject *pProyectFolder);

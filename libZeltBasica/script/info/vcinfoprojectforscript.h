@@ -60,7 +60,7 @@ protected slots:
     void onCajaModified();
 
 private:
-    using Objetos = QVector<QPointer<const VCMapObjeto>>;                    // null if the box was unloaded, which no signal reports
+    using Objetos = QVector<QPointer<const VCMapObjeto>>;                    // entries become null if their box is unloaded
     Objetos GetObjectList(int nTipo);
     Objetos GetAllObjectList(int nTipo);
     template <typename Recoge> Objetos Recordados(QHash<int, Objetos> &porTipo, int nTipo, Recoge recoge);

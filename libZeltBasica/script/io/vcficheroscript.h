@@ -25,7 +25,8 @@ public slots:
     bool copy(QString const &szNewName) { return CopiaFichero(m_fichero, szNewName); }
 
 protected:
-    qint64 Restantes() const { return m_fichero.isSequential() ? 0 : m_fichero.size() - m_fichero.pos(); }   // remaining bytes, or 0
+    // Returns the number of bytes after the current position; 0 if the file is sequential.
+    qint64 Restantes() const { return m_fichero.isSequential() ? 0 : m_fichero.size() - m_fichero.pos(); }
 
     VCFicheroDeRun m_fichero;
 };

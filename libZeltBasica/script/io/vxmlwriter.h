@@ -31,7 +31,7 @@ public slots:
     void addFormula(QString const &szTag, QString const &szFormula) { m_columnas.append({szTag, szFormula, false}); }
 
     // False or an empty text if writing fails, for example because the encoding doesn't have a
-    // letter. An existing file is then normally kept.
+    // letter. An existing file is then kept, unless its folder accepts no new file.
     bool writeFile(QString const &szPath);
     QString writeToString();
 

@@ -56,8 +56,8 @@ public slots:
     void cross(VCKorlanRegisterListObjectForScript *pVRL);
     void removeAt(int nIndex);
 
-    // Both functions always return the same VRegister. The place is a double, because with an int the engine would search
-    // all slots for a better match at each call.
+    // Each call reads a record into the same VRegister and returns it. The place is a double, because with an int the
+    // engine would search all slots for a better match at each call.
     QObject *readAt(double dIndex);
     QObject *readLockingAt(int nIndex);
     QObjectList multiSplit(QString szIdCompuestoCampo);   // a list for each value, with the value as its title

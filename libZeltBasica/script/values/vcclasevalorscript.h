@@ -18,7 +18,8 @@ public:
 protected:
     static VCClaseValorScript *ClaseDe(QScriptValue const &constructor);     // null if not a constructor of such a class
     QScriptValue Instancia(QVariant const &valor);
-    static QScriptValue Instancia(QScriptEngine *pMotor, char const *szNombre, QVariant const &valor);   // without the class: a variant
+    // Returns an instance of the class with this name, or a variant if the engine doesn't have the class.
+    static QScriptValue Instancia(QScriptEngine *pMotor, char const *szNombre, QVariant const &valor);
 
 private:
     const QString m_szNombre;
