@@ -38,8 +38,8 @@ public:
     void assignTranslations(AssignMode mode, Translations &translations);      // adds the codes of all tabs to the table
     void setCompleter(QCompleter *completer);
     void setValueToAllTabs(QString const &text);
-    bool isMultiEdited() const;                         // true: not only the current language has a text
-    bool hasMultiLine() const { return m_multiLine; }   // true: the last call has read a text with several lines
+    bool isMultiEdited() const;                         // true: a language other than the current one has a text
+    bool hasMultiLine() const { return m_multiLine; }   // true: the last assignTranslations() has read several lines
 
     // Returns the group to pass next time: a new one, or `group` itself if the report has no languages.
     QActionGroup *buildLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *parent);

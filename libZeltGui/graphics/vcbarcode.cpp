@@ -16,7 +16,7 @@ template <class T> static std::unique_ptr<VCBarCode> Nuevo()
     return std::make_unique<T>();
 }
 
-// By EMITipoBarCode.
+// In the order of EMITipoBarCode.
 static const VCFilaBarCode aFilasBarCode[] = {
     {QT_TRANSLATE_NOOP("VCBarCode", "Ean13"), 13, Nuevo<VCBarCodeEan13>},
     {QT_TRANSLATE_NOOP("VCBarCode", "Ean8"), 8, Nuevo<VCBarCodeEan8>},

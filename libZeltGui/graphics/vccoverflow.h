@@ -93,7 +93,7 @@ private:
     bool m_bSubtituloVisible = true;
     int m_nCuenta = 0;
     int m_nActual = 0;
-    std::map<int, VCCoverFlowItem> m_items;               // only items with a title or picture of their own
+    std::map<int, VCCoverFlowItem> m_items;               // no entry: neither title nor picture was set
     QCache<QPair<qint64, int>, QImage> m_giradas {100};   // by picture and angle: rotation takes most of the painting time
     QTimer m_timerBuscar;
     QString m_szBuscado;

@@ -13,7 +13,7 @@ struct VERDDataSourceItem : VERDStandardPointerItem<VERadizoDataSource> {
     using VERDStandardPointerItem::VERDStandardPointerItem;
     VERadizoDataSource *dataSource() const { return object; }
 
-    VERDDataSourceItem *parentSource = nullptr;         // null: not a child. Still valid if the parent is renamed
+    VERDDataSourceItem *parentSource = nullptr;         // null: no parent in the list. Renaming the parent doesn't change it
     QString shownId;
 };
 

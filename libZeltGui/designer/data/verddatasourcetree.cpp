@@ -195,7 +195,7 @@ QTreeWidgetItem *VERDDataSourceTree::findColumn(QString const &expression) const
     return nullptr;
 }
 
-// A variable gets the data type and decimals of the column that it sums up. A count is a number.
+// A variable gets data type and decimals from the column that it is computed from. A count is a number.
 VERDTreeItemInfo VERDDataSourceTree::variableInfo(QTreeWidgetItem const *node) const
 {
     VERDTreeItemInfo info {VERadizoItem::Variable, VERadizoItem::Field, node->text(0), QString(), 0};

@@ -4,7 +4,7 @@
 
 class VERDDocument;
 
-// Maps old IDs to new ones. rename() updates all references in the report.
+// Maps old IDs to new ones. rename() updates the references in the report.
 struct VERDReferences {
     QHash<QString, QString> dataSources;
     QHash<QString, QString> variables;

@@ -37,8 +37,8 @@ public:
     void AddItemModel(QString const &szIdModelo, QAbstractItemModel *pModelo);         // doesn't take ownership
     void GetDataSourcesItemsModels(Fuentes &fuentes) const;            // all data sources; other kinds have no model ID
 
-    // The item-model data sources as shown in the data source dialog, with changes that aren't applied
-    // yet. Null or empty if the dialog is closed.
+    // Return the data source dialog (null if it is closed), or what it shows, with changes that aren't applied yet. If the
+    // dialog is closed, lists and texts are empty; GetCurrentDataSourceEnEdicion() leaves szId unchanged.
     static VERDDataSourceDialog *GetDataSourceDialog();
     void GetDataSourcesItemsModelsEnEdicion(Fuentes &fuentes) const;
     void GetCurrentDataSourceEnEdicion(QString &szId) const;

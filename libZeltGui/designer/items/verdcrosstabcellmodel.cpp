@@ -57,7 +57,7 @@ constexpr Property dataType = {
 
 constexpr Property none = {[](In) { return QVariant(); }, [](Out, Value) { }};
 
-// By VERDCrossTabCellModel::Column.
+// In the order of VERDCrossTabCellModel::Column.
 const Property properties[] = {
     none,
     alignment<Qt::AlignHorizontal_Mask, VERDEnumData::indexToAlignH>,

@@ -97,8 +97,9 @@ bool VERDImagePropDialog::readFile()
 {
     m_shownSource = isPanel->sourceText();
     m_isFileRead = true;
-    // Loads the file as a run does. The selected format doesn't apply to a bitmap that the
-    // report will store: its file is an ordinary one.
+    // Loads the file as a run does. But a bitmap that the report will store is always read
+    // from an ordinary image file, never from
+    // one in Base64.
     VERadizoImageItem file(nullptr);
     VERadizoImageData &d = *file.imageData();
     d.sourceType = VERadizoItem::File;

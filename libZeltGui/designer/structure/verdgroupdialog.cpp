@@ -128,7 +128,7 @@ void VERDGroupDialog::add()
     m_added.insert(group);
     appendModel(group, row);
     setCells(row, {{HeaderColumn, true}, {HeaderHeightColumn, 4.0}, {FooterColumn, true}, {FooterHeightColumn, 4.0}});
-    QStringList ofGroups;                               // with only one detail, its first group resets all of them
+    QStringList ofGroups;                               // with only one detail, its first group resets all listed variables
     for (int i = 0; i < listVars->count() && row == 0 && m_document->reportDef()->details().size() == 1; i++)
         ofGroups.append(listVars->item(i)->text());
     setCells(row, {{ResetVariablesColumn, ofGroups.join(QLatin1Char(','))}});

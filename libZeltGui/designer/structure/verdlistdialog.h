@@ -60,7 +60,7 @@ protected:
     void removeCurrentRow();
     bool moveCurrentRow(int delta);                     // false: can't be moved further
 
-    virtual bool check() { return true; }               // false: invalid; has shown the user why
+    virtual bool check() { return true; }               // false: the dialog stays open; the user knows why
     bool checkUniqueNames(QLineEdit *nameEdit);
     static void keepOut(QString const &signs, QLineEdit *nameEdit);     // rejects characters that would end a reference to the name
     bool confirmRemoval(QString const &question);

@@ -271,7 +271,7 @@ void VERDPageDialog::accept()
         QDialog::accept();
 }
 
-// Labels without a text in the new default language get their text in the old one.
+// A label that has no text in the new default language gets its text in the old default language.
 void VERDPageDialog::changeLanguages()
 {
     const QString before = m_option->defaultLanguage();

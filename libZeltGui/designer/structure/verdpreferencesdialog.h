@@ -11,7 +11,7 @@ public:
     explicit VERDPreferencesDialog(QWidget *parent);
 
     void load(VERDPreferences const &preferences);
-    void save(VERDPreferences &preferences);            // returns what was loaded, with the user's changes
+    void save(VERDPreferences &preferences);            // assigns what was loaded, with the user's changes
 
 public slots:
     void resetGrid();

@@ -14,7 +14,7 @@
 #include <QMessageBox>
 #include <QStyledItemDelegate>
 
-// By VERadizoVariable::ResetScope.
+// In the order of VERadizoVariable::ResetScope.
 static QStringList scopeLabels()
 {
     return {VERDVariableDialog::tr("Report"), VERDVariableDialog::tr("Page"), VERDVariableDialog::tr("Group")};

@@ -189,7 +189,8 @@ void VERDSectionScene::bringIntoSight(QList<VERadizoItem *> const &items)
         item->setPos(item->pos() + way);
 }
 
-// Makes the band taller if an item is still below it. The size of a label is fixed.
+// Makes the band taller if an item is still below it. In a report of labels, the page
+// settings determine the height instead.
 void VERDSectionScene::makeRoomFor(QList<VERadizoItem *> const &items)
 {
     const QSizeF size = m_document->sectionSizeMM(this);

@@ -150,7 +150,7 @@ void VERDSectionScene::editInserted(VERDInsertItemCommand *command)
 }
 
 // The items have already moved or resized themselves: this only pushes the commands. The move command comes last, and also
-// records any other change in the selected items.
+// records any other change of position or size in the selected items.
 void VERDSectionScene::finishDrag(VERadizoItem *item, Qt::KeyboardModifiers modifiers)
 {
     const VERadizoItem::SelectionDirection handle = item->itemData()->locked ? VERadizoItem::NoHandle : item->selectionHoverState();
