@@ -7,7 +7,7 @@ class QLabel;
 class VCComboTree;
 class VCMapCaja;
 
-// Edits the table of a data source and its order. A child source also has a parent source,
+// Edits the table of a data source and the order of its records. A child source also has a parent source,
 // and a process that returns its records.
 class VCVERadizoDatasourceControlTablaProceso : public VCVERadizoDatasourceControl
 {

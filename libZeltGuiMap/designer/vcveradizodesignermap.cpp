@@ -46,7 +46,7 @@ static VERadizoData::DataType TipoDeColumna(VCMapObjeto const *pCampo)
 }
 
 // Creates models without rows. The designer only needs the names of the columns, which are
-// formulas of fields, and their data types.
+// formulas of fields, their data types and decimals.
 void VCVERadizoDesignerMap::CreateModelosDataSources()
 {
     QHash<QString, QAbstractItemModel *> modelos;

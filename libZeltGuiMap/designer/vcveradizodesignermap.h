@@ -17,7 +17,7 @@ public:
 
     static constexpr char ClaseChart[] = "KorlanChart";  // class of the graph items that draw a chart of the application
 
-    // Returns the text of such an item, as it is stored in report files:
+    // Composes the text of such an item, as it is stored in report files:
     // "$D{source.dwDir}//process;chart". The process may be empty.
     static void ComponeDataSourceColumnChart(QString &szTexto, QString const &szFuente, QString const &szProceso, QString const &szChart);
     // Splits such a text. Leaves the other three strings unchanged if a separator is missing.

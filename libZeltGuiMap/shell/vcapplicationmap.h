@@ -29,8 +29,8 @@ public:
     void CompruebaIdiomasCaja(VCMapCaja const *pCaja);
 
     // --- Logins with a URL (vcapplicationmap_conexion.cpp): krtl://user:password@host:port/INSTANCE
-    // GetLumoFromArgs() finds the URL in the command line. The others log in, and ask for the user or password if the URL
-    // contains "*" instead. False: the user cancelled, or the error was reported.
+    // GetLumoFromArgs() finds the URL in the command line. The others log in. If the password is "*", they ask for it, and
+    // for a missing user or user "*". False: the user cancelled, or the error was reported.
     bool GetLumoFromArgs(QUrl &url) const;
     bool ConectaLumoRun(QUrl &url, QString &szServidor, QString &szUsuario, QString &szClave, unsigned int &nInstancia,
                         QString &szCaja, QString &szNombre) const;

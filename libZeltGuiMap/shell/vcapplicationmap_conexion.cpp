@@ -28,9 +28,9 @@ static QString GetServidor(QUrl const &url)
 }
 
 namespace {
-// User and password of a login with a URL. Asks for what the URL contains as "*", and asks again if the connection
-// or the password fails, until the user cancels. If the URL has no password at all, the user may have none: asks
-// for one only if the server refuses the login.
+// User and password of a login with a URL. If the password is "*", asks for it (and for a missing user or user "*"), and
+// asks again if the connection or the password fails, until the user cancels. If the URL has no password at all, the
+// user may have none: asks for one only if the server refuses the login.
 struct VCPeticion
 {
     explicit VCPeticion(QUrl const &url)

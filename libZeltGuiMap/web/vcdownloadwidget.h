@@ -20,7 +20,8 @@ public:
     VCDownloadWidget(QUrl const &url, QString const &szPath, QWidget *pParent = nullptr);    // a completed download
     ~VCDownloadWidget() override;
 
-    // The engine resumes an interrupted download as a new request. False if pItem belongs to another download.
+    // Continues with pItem, the new request with which the engine resumes an interrupted download. False if pItem belongs
+    // to another download, or if this one has ended.
     bool Reanuda(QWebEngineDownloadItem *pItem);
 
     QUrl const &GetUrl() const { return m_url; }
@@ -41,7 +42,7 @@ signals:
     void statusChanged();
 
 private:
-    // An interrupted download (eCortada) stays in the list until the user stops it, too.
+    // An interrupted download (eCortada) can't be removed from the list until the user stops it.
     enum EEstado { eEnCurso, eCompleta, eCortada, eParada };
 
     void CreaWidgets();

@@ -174,7 +174,7 @@ void VCWebView::onStatusBarMessage(QString const &szText)
     GetGestorMensajes()->Send(VCGestorMensajes::Salida2, szText, VCGestorMensajes::Informacion, 0);
 }
 
-// The address contains the whole HTML that was set: returns only "data:" then.
+// Returns only "data:" for a page set as HTML, because its address contains the whole HTML.
 static QString UrlParaEstado(QUrl const &url)
 {
     return url.scheme() == QLatin1String("data") ? QStringLiteral("data:") : url.toDisplayString();

@@ -23,7 +23,7 @@ public:
     VCCalcuBoton *createBoton(QString const &szTexto, char const *pszSlot);      // hidden until Coloca() adds it to a layout
     static QString GetTextoBoton(int nOperador);
 
-    // LayoutEstandar() places all buttons. The others place one group each, from its top left cell on.
+    // LayoutEstandar() places all groups of buttons. The others place one group each, from its top left cell on.
     void LayoutEstandar(bool bConSigno);
     void addBotonesClearToLayout(QGridLayout *pLayout, int nFila, int nColumna);
     void addBotonesMemToLayout(QGridLayout *pLayout, int nFila, int nColumna);
@@ -33,7 +33,7 @@ public:
 
     void addTextToDisplay(QString const &szTexto);
     bool calcular(VCDecimal nOperando, QString const &szOperador);               // false: a division by zero
-    bool doIgualResult();                                // adds pending operations to m_nSuma; false: aborted
+    bool doIgualResult();                                // m_nSuma gets the result of pending operations; false: aborted
     void abortarOperacion();
 
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;

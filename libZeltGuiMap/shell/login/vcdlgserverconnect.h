@@ -20,8 +20,8 @@ class VCDlgServerConnect : public QDialog
     Q_OBJECT
 public:
     VCDlgServerConnect() = default;                      // for QML pages that import VLogin
-    // szMotivo: why the user has to log in again although the last login succeeded. A page
-    // then doesn't connect automatically.
+    // szMotivo: why the user has to log in again although the last login succeeded. The
+    // built-in page then doesn't connect automatically.
     VCDlgServerConnect(QString const &szPrograma, QString const &szServidor, QString const &szUsuario, QWidget *pParent,
                        QString const &szMotivo = QString());
     ~VCDlgServerConnect() override;
@@ -67,8 +67,8 @@ protected:
     QString m_szPassword;
 
 public:
-    QString m_szEnganche;                                // session key; doConectar() sets it, and m_aSitios
-    QList<VCSitio *> m_aSitios;                          // owned
+    QString m_szEnganche;                                // session key; doConectar() sets it
+    QList<VCSitio *> m_aSitios;                          // owned; set by doConectar() in the development environment
 
 protected slots:
     void OnDownloadFinishedImage(QNetworkReply *pReply);

@@ -3,7 +3,7 @@
 
 class VCDlgServerConnect;
 
-// The object "theLogin" in the login page. Installations have pages of their own that use these names.
+// The object "theLogin" in the login page. Installations can have their own pages, which use these names.
 class VCServerConnectForScript : public VCPaginaEntradaForScript
 {
     Q_OBJECT

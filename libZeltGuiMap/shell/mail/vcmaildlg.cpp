@@ -72,7 +72,7 @@ void VCMailDlg::CreaPestana(EPestana ePestana, QString const &szTitulo)
     pTabla->horizontalHeader()->setSectionResizeMode(2, QHeaderView::Stretch);
     pTabla->horizontalHeader()->setSectionResizeMode(3, QHeaderView::ResizeToContents);
     connect(pTabla->selectionModel(), &QItemSelectionModel::currentRowChanged, this, &VCMailDlg::CompruebaResponder);
-    connect(pTabla, &QTableView::activated, this, [this, pModel](QModelIndex const &index) {         // the whole text
+    connect(pTabla, &QTableView::activated, this, [this, pModel](QModelIndex const &index) {         // shows the whole text
         QMessageBox mensaje(QMessageBox::NoIcon, pModel->index(index.row(), 1).data().toString(),
                             pModel->index(index.row(), 2).data().toString(), QMessageBox::Ok, this);
         mensaje.setTextFormat(Qt::PlainText);

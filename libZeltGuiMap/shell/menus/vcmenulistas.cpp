@@ -99,7 +99,7 @@ static const struct {
     {QT_TRANSLATE_NOOP("VCMenuListas", "&Cestas"), int(EMITipoMapObjeto::Cesta), "QRS", false},
 };
 
-// Entries for each EOpcion. Each group begins with a separator.
+// Entries for each EOpcion except eModificarCampos. Each group begins with a separator.
 static const struct {
     unsigned char nGrupo;
     unsigned char nOpcion;
