@@ -51,7 +51,7 @@ public:
     // with a menu button is in a VAbstractBrowser.
     QWidget *CreaControl(QWidget *pParent, VCMapObjeto const *pControl, bool bAtributos) const;
     VCMapObjeto const *GetMapCampoControl(VCMapObjeto const *pControl) const;          // a field of the form's table; else null
-    static QWidget *GetEditorControl(VCMapObjeto const *pControl, QWidget *pWidget);   // or the edit in its VAbstractBrowser
+    static QWidget *GetEditorControl(VCMapObjeto const *pControl, QWidget *pWidget);   // pWidget, or the edit in its browser
     static QLineEdit *GetLineaControl(QWidget *pEditor);                               // pEditor, or the line edit inside it
 
     // --- Appearance. The widget's class must be the one that CreaControl() uses for the kind, or derived from it.

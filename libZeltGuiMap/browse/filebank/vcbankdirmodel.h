@@ -26,7 +26,7 @@ public:
     static QString GetPathIconItem(VCBankItem const *pItem);
     QModelIndex GetIndexByPath(QString const &szPath) const; // the last item of the path that exists
 
-    // These functions return the new row, or an invalid index if they changed nothing. An invalid index
+    // Functions with a result return the new row, or an invalid index if they changed nothing. An invalid index
     // as destination stands for the bank's root.
     QModelIndex NuevaCarpeta(QModelIndex const &carpeta);
     QModelIndex NuevoFichero(QModelIndex const &carpeta, char const *pszExtension);

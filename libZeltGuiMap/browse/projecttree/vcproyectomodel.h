@@ -30,7 +30,7 @@ public:
     VCProyectoItem *GetItem(QModelIndex const &index) const;
     VCMapObjeto *GetObjeto(VCProyectoItem const *pItem) const;
     VCMapObjeto *GetObjeto(QModelIndex const &index) const { return GetObjeto(GetItem(index)); }
-    VCProyectoCarpeta *GetCarpeta(QModelIndex const &index) const;       // the folder itself, or the one that contains the row
+    VCProyectoCarpeta *GetCarpeta(QModelIndex const &index) const;       // the folder itself or its row's folder; null: the root
     void GetObjetosCarpetas(QList<QModelIndex> const &indices, QList<VCMapObjeto *> &objetos, QList<VCProyectoCarpeta *> &carpetas) const;
     QModelIndex LocalizarObjeto(VCMapObjeto const *pObjeto) const;
     QModelIndex LocalizarCarpeta(VCProyectoCarpeta const *pCarpeta) const;

@@ -160,7 +160,7 @@ void VCSplitterInforme::mousePressEvent(QMouseEvent *)
     OnChangeSelection(m_pInforme);
 }
 
-// Handles keys that the active section ignores: Up and Down select the next section, Escape selects the report.
+// Handles keys that the active section ignores: Up and Down select the section above or below, Escape selects the report.
 void VCSplitterInforme::keyPressEvent(QKeyEvent *pEvento)
 {
     const int nSentido = pEvento->key() == Qt::Key_Down ? 1 : pEvento->key() == Qt::Key_Up ? -1 : 0;

@@ -9,7 +9,7 @@ constexpr int PasoGrid = 10;
 constexpr int LadoMinimo = 4;                            // minimum width and height of a new control
 
 int RedondeaGrid(int n);                                 // rounds to tens; 5 is rounded down
-// Rounds position and size to the grid. The size is at least one step.
+// Rounds the top left corner to the grid, and then the size from there. The size is at least one step.
 QRect AjustaRectToGrid(QRect rect);
 // Fits the rectangle into the area, on the grid if bGrid. What exceeds the area on the right or at the bottom is cut off if
 // bRedimension, otherwise the rectangle is moved back.

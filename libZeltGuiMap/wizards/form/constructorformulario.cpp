@@ -60,7 +60,8 @@ void DaAltoDeFila(VCMapObjeto *pControl)
 class Bloque
 {
 public:
-    Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts, int nAnchoEtiquetas = -1);    // minimum width
+    // nAnchoEtiquetas: minimum width of the labels.
+    Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts, int nAnchoEtiquetas = -1);
 
     bool AlLado() const { return m_info.nDistribucion != eEtiquetaEncima; }
     EMITipoLayout GetTipoLayout() const { return AlLado() ? EMITipoLayout::Grid : EMITipoLayout::Vertical; }

@@ -23,7 +23,7 @@ struct tagInfoBloque
 
 struct tagInfoBotones
 {
-    EMIComandosControl nComando;
+    EMIComandosControl nComando;                         // EMIComandosControl(-1): none
     QString sTexto;
 };
 

@@ -17,7 +17,7 @@ public:
     VCNuevoChartWizard(VCMapCaja *pCaja, QWidget *pParent);
 
     VCMapObjeto *CreateChart() const;                     // adds a new chart to the box at each call
-    int GetTipoSerie() const;
+    int GetTipoSerie() const;                             // -1: none selected
     // Empty before the last page exists. Fields are returned as formulas.
     VCIdentificadorRef GetIdTabla() const;
     QString GetIdCampoCategoria() const;

@@ -245,7 +245,8 @@ QList<VCMapCaja *> VCNuevaSolucionCajasSharedPage::GetHeredables() const
     return cajas;
 }
 
-// Called when the user goes back. Clears the list, because another template may skip this page.
+// Called before the page is reached, and when the user goes back from it. Clears the list,
+// because another template may skip this page.
 void VCNuevaSolucionCajasSharedPage::resetPage()
 {
     m_pLista->clear();
