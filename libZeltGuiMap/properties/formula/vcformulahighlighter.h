@@ -10,7 +10,7 @@ class VCFormulaHighlighter : public QSyntaxHighlighter
 public:
     explicit VCFormulaHighlighter(QTextDocument *pDocument);
 
-    VCMapObjeto const *m_pMOOrigen = nullptr;                // its local variables are known; then call rehighlight()
+    VCMapObjeto const *m_pMOOrigen = nullptr;                // object whose local variables are coloured; then call rehighlight()
 
 protected:
     void highlightBlock(QString const &szText) override;

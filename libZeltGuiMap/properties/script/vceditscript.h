@@ -23,7 +23,7 @@ public:
     explicit VCEditScript(VCMapObjeto *pMapObjeto, QWidget *pParent = nullptr);      // stays empty if it isn't in JavaScript
     ~VCEditScript() override;
 
-    // Null for pictures and for event handlers that aren't in JavaScript. The functions below then do nothing.
+    // Null for pictures and for event handlers that aren't in JavaScript. The functions that use the text then do nothing.
     VCEditorCodigo *GetEditor() const { return m_pEditor; }
     VCBankFile *GetBankFile() const;
     VCMapObjeto *GetMapObjeto() const { return m_pMapObjeto; }
@@ -32,7 +32,7 @@ public:
 
     void SetPanelesStatusBar(QLabel *pLinea, QLabel *pColumna);
     void UpdatePanelesStatusBar();
-    // A length of -1 only sets the cursor, a greater one selects text. Lines and columns
+    // A length of -1 or 0 only sets the cursor, a greater one selects text. Lines and columns
     // count from 1. SetPosAt() counts in bytes.
     void SetPos(int nLinea, int nColumna, int nLongitud);
     void SetPosAt(int nPos, int nLongitud);

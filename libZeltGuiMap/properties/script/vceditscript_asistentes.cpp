@@ -94,7 +94,7 @@ QStringList VCEditScript::extractContextAt(int nPos) const
     return palabras;
 }
 
-// True: the cursor is behind the name of a function that expects the kind of an object and a reference to it.
+// True: the cursor is behind theMainWindow.addDataView, which expects the kind of an object and a reference to it.
 bool VCEditScript::currentContextNeedTipoMapObjeto() const
 {
     int nPos = int(m_pEditor->SendScintilla(QsciScintilla::SCI_GETCURRENTPOS));

@@ -8,7 +8,7 @@
 #include <optional>
 
 namespace {
-// Row of a sub-object. The folders and properties below it belong to this sub-object, all others to the object shown.
+// Row of a sub-object. Folders and properties belong to the nearest sub-object above them, otherwise to the object shown.
 struct ItemSubObjeto : VCTreeItem
 {
     ItemSubObjeto(VCMapObjeto const *p, VCTreeItem *pCarpeta)

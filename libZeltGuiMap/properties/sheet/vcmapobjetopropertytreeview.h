@@ -20,7 +20,7 @@ public slots:
     void OnExpandRoot();
 
 signals:
-    void edicionDenegada();                                  // the user wants to edit in a box that may not be changed
+    void edicionDenegada();                                  // the user has selected a property that may not be changed
     void valorSinLeer(QString const &szTexto);               // the editor was closed with a text that it can't read
 
 protected:
