@@ -1,7 +1,8 @@
 #pragma once
 #include <QCompleter>
 
-// Completes the only word of a line. Offers nothing if the word is complete: the popup would intercept the next click.
+// Completes the only word of a line. Offers nothing if the word is complete and no longer one begins with it: the popup
+// would intercept the next click.
 class VERDWordCompleter : public QCompleter
 {
 public:

@@ -15,7 +15,7 @@ public:
     VCBankDirSelectFileDialog(VCMapCaja const *pCaja, bool, QWidget *pParent = nullptr);
 
     void SelectItemByPath(QString const &szPath);
-    QString GetPathItemSelect() const;                       // with macros: (CurrentProject) for the own box
+    QString GetPathItemSelect() const;                       // (CurrentProject) for the own box, if macros are ticked
     QString GetDescripcionProjectItemSelect() const;         // name of its box; empty if the path has the macro
 
     void accept() override;
