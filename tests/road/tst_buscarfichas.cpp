@@ -102,7 +102,7 @@ void tst_BuscarFichas::localizadorPorTexto_data()
     QTest::addColumn<int>("indice");
     QTest::addColumn<QString>("texto");
     QTest::addColumn<int>("fichas");
-    QTest::addColumn<QString>("nombre");                  // of the selected one
+    QTest::addColumn<QString>("nombre");                  // of the selected record
     QTest::newRow("beginning of a name") << 1 << "muñ" << 200 << "^MUÑOZ";
     QTest::newRow("beyond the last key") << 1 << "zz" << 200 << "^$";
     QTest::newRow("code") << 0 << "10" << 200 << "^TORRES ORTEGA";
@@ -118,7 +118,8 @@ void tst_BuscarFichas::localizadorPorTexto_data()
     QTest::newRow("neighbour of a dash") << 1 << "- " << 200 << "^ALONSO";
 }
 
-// Return at once: it means what was typed, not what the grid still shows. Of a neighbour it takes two.
+// Return immediately after typing searches for the typed text, and doesn't choose what the grid still shows. A neighbour
+// is only chosen if Return is pressed twice.
 void tst_BuscarFichas::localizadorPorTexto()
 {
     QFETCH(int, indice);
@@ -132,7 +133,7 @@ void tst_BuscarFichas::localizadorPorTexto()
     pTexto->setText(texto);
     L::Tecla(Qt::Key_Return);
     QCOMPARE(localizador.Rejilla()->listSize(), fichas);
-    QCOMPARE(pTexto->selectedText(), texto);              // what is scanned next takes its place
+    QCOMPARE(pTexto->selectedText(), texto);              // the next scanned code replaces it
     const QString szElegido = localizador.Elegido("NAME");
     QVERIFY2(szElegido.contains(QRegularExpression(nombre)), qPrintable(szElegido));
     const bool bVecina = strstr(QTest::currentDataTag(), "neighbour");
@@ -204,7 +205,7 @@ static VCMapObjeto *NuevoDeTabla(T eTipo, char const *pszTabla)
     return pObjeto;
 }
 
-// Of vehicles, whose keys are a client and a number.
+// Creates a locator for vehicles, whose keys consist of a client and a number. Returns its second index.
 static VCMapObjeto *IndiceDeVehiculos(char const *pszCliente)
 {
     VCMapObjeto *pRejilla = NuevoDeTabla(T::Rejilla, "VEHICULOS"), *pLocalizador = NuevoDeTabla(T::Localizador, "VEHICULOS");
@@ -307,7 +308,7 @@ void tst_BuscarFichas::cazador()
     QVERIFY(pCazador->text() > szPrimero);
     QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), pCazador->text());
 
-    Escribe("b");                                         // typed, an arrow goes to the first from there on
+    Escribe("b");                                         // after typing, Down selects the first one from there on
     L::Tecla(Qt::Key_Down);
     QCOMPARE(pCazador->text(), szPrimero);
     Escribe("a");
@@ -316,14 +317,14 @@ void tst_BuscarFichas::cazador()
     L::Tecla(Qt::Key_Up);                                 // there is none before it
     QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), szElPrimero);
 
-    Escribe("ortiz ");                                    // he looks up in another program how it goes on
+    Escribe("ortiz ");                                    // the user changes to another program
     QApplication::setActiveWindow(nullptr);
     QApplication::setActiveWindow(pFormulario->window());
     QTest::keyClicks(pCazador, "de");
     pCazador->onEditingFinished();
     QVERIFY2(Campo(*pFormulario, "CLIENTES.NAME").startsWith("ORTIZ DE"), qPrintable(pCazador->text()));
 
-    Escribe("serr");                                      // saved before its search was due
+    Escribe("serr");                                      // saved before the search has started
     QVERIFY(pFormulario->saveRegister());
     QVERIFY(m_cliente.OtroClienteLee({"AVISOS", "1", "CLIENTES.NAME"}).startsWith("SERRANO"));
 }
@@ -345,7 +346,7 @@ void tst_BuscarFichas::cazadorConPegado()
     }
 }
 
-// The record that follows in the index is no answer.
+// If no record matches, the next one in the index isn't chosen.
 void tst_BuscarFichas::cazadorSinAcierto()
 {
     const auto pFormulario = AbreAviso(2);
@@ -353,10 +354,10 @@ void tst_BuscarFichas::cazadorSinAcierto()
     const QString szAntes = pCazador->text();
     const QSignalSpy cambios(pCazador, &VDataCatcherEdit::valueChanged);
     Escribe("bz");
-    QTRY_COMPARE(cambios.size(), 1);                      // the client that it had is gone
+    QTRY_COMPARE(cambios.size(), 1);                      // the field no longer has a client
     QCOMPARE(pCazador->text(), QString("bz"));
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), QString("0"));
-    // Behind a click on "Aceptar" he sees that, before the record is stored without it.
+    // A click on "Aceptar" first shows the empty field. So the record isn't stored without a client unnoticed.
     const QSignalSpy aceptado(pFormulario.get(), &VCPVControlFicha::signalAceptado);
     const auto acepta = [pAceptar = Boton(pFormulario.get(), "Aceptar")] {
         pAceptar->setFocus();
@@ -371,7 +372,8 @@ void tst_BuscarFichas::cazadorSinAcierto()
     QCOMPARE(aceptado.size(), 1);
 }
 
-// The index of names holds so few letters that all these have one key. The list of a script shows them in its own order.
+// The index contains only the first letters of names, so all these have the same key. The
+// list of a script has its own order.
 void tst_BuscarFichas::cazadorPorNombreEntero()
 {
     const QStringList nombres{"ZUMAYA MARTINEZ e Hijos", "ZUMAYA MARTINEZ Ada", "ZUMAYA MARTINEZ"};
@@ -405,7 +407,7 @@ void tst_BuscarFichas::cazadorPorNombreEntero()
     pCazador->cancelRegisterList();
     pCazador->SetAutocompletar(true);
     Escribe(nombres.last() + " ");
-    QTRY_VERIFY(!pCazador->findChild<QTimer *>()->isActive());           // he thinks before the next word
+    QTRY_VERIFY(!pCazador->findChild<QTimer *>()->isActive());           // the user pauses before the next word
     QTest::keyClicks(pCazador, "ad");
     pCazador->onEditingFinished();
     QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), nombres[1]);
@@ -417,7 +419,7 @@ void tst_BuscarFichas::cazadorPorNombreEntero()
     pCazador->SetFicha(&tocayo);
     Escribe(nombres.last() + "x");
     QTRY_VERIFY(!pCazador->GetDirElegido());
-    L::Tecla(Qt::Key_Backspace);                          // he has seen that there is none
+    L::Tecla(Qt::Key_Backspace);                          // the user has seen that there is no such name
     pCazador->onEditingFinished();
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), TallerFormularios::Texto(tocayo, "ID"));
 
@@ -445,7 +447,7 @@ void tst_BuscarFichas::cazadaYBorrada()
 
 void tst_BuscarFichas::cazadorConSubindexador()
 {
-    const auto pFormulario = AbreAviso(3);                // of client 30, who has two
+    const auto pFormulario = AbreAviso(3);                // of client 30, who has two vehicles
     VDataCatcherEdit *pCazador = Cazador(*pFormulario, "VEHICULOS");
     for (char const *pszNumero : {"1", "2", "2"}) {
         L::Tecla(Qt::Key_Up);
@@ -465,7 +467,7 @@ void tst_BuscarFichas::cazadorConSubindexador()
     pFormulario->GetFicha()->SetCampo(pFormulario->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), QString("13"));
     pCazador->showPopup();
     QCOMPARE(pLista->listSize(), 1);
-    Escribe("1");                                         // the number of the other client's
+    Escribe("1");                                         // number of a vehicle of the other client
     QVERIFY(pCazador->FinalEdicion());
     QVERIFY(Campo(*pFormulario, "MATRICULA") != szPrimera);
 }
@@ -489,14 +491,14 @@ void tst_BuscarFichas::cazadorConLista()
         return pCazador->FinalEdicion() ? Campo(*pFormulario, "CLIENTES").toInt() : 0;
     };
     QCOMPARE(caza("lop"), 3);
-    QCOMPARE(caza("alo"), 1);                             // before the current one
+    QCOMPARE(caza("alo"), 1);                             // listed before the current one
     L::Tecla(Qt::Key_Down);
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), QString("2"));
     QCOMPARE(caza("rubio"), 0);
     pCazador->cancelRegisterList();
     QVERIFY(caza("rubio"));
 
-    // Each click tells once, also where a handler takes the record and empties the field.
+    // Each click emits valueChanged once, even if a handler clears the field.
     int nCazadas = 0;
     connect(pCazador, &VDataCatcherEdit::valueChanged, this, [&] {
         nCazadas++;
@@ -653,7 +655,7 @@ void tst_BuscarFichas::arbolDesdeScripts()
     QCOMPARE(avisos.Textos(), QString("45,false,true,3,1,ff102030,8,148,true,2,false,true,80102030,2,false,,true,false,,true,0"));
 }
 
-// A list that could not be read is not taken for an empty one.
+// A list that couldn't be read isn't treated as an empty one.
 void tst_BuscarFichas::servidorQueVuelve()
 {
     const Avisos avisos;
@@ -667,7 +669,7 @@ void tst_BuscarFichas::servidorQueVuelve()
     const QString szCazado = pCazador->text();
     pCazador->findChild<QLineEdit *>()->setText("serr");
     QVERIFY(!szCazado.isEmpty() && pCazador->FinalEdicion());
-    QCOMPARE(pCazador->text(), szCazado);                 // nobody knows whether there is such a one
+    QCOMPARE(pCazador->text(), szCazado);                 // not changed: "serr" couldn't be searched for
     QVERIFY(m_cliente.m_servidor.Empieza());
     localizador.dialogo.onTimer();
     QCOMPARE(localizador.Rejilla()->listSize(), 400);

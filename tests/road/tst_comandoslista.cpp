@@ -1,4 +1,4 @@
-// What users do with whole lists in the client: filter, sort, change, export, drag, keep in baskets, see in other ways.
+// Commands for whole lists in the client: filter, sort, change, export, drag, keep in baskets, show in other views.
 #include "browse/pickers/vcdlgcampostree.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/grids/columna.h"
@@ -122,7 +122,7 @@ static Respuesta Formula(QString const &szFormula)
     };
 }
 
-// The first one that shows that text, however deep.
+// Returns the first row with this text, at any depth.
 static QModelIndex BuscaFila(QAbstractItemModel const *pModelo, QString const &szTexto)
 {
     for (QList<QModelIndex> padres {QModelIndex()}; !padres.isEmpty(); padres.removeFirst()) {
@@ -178,11 +178,11 @@ static Respuesta Accion(QString const &szTexto)
 
 // --- Commands ----------------------------------------------------------------------------------------------------------
 
-// What needs a list says so.
+// Commands that need a list show a message without one.
 void tst_ComandosLista::sinVista()
 {
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
-    QString szAviso;                                                 // no error: it has the program's name
+    QString szAviso;                                                 // not an error: the title is the program's name
     AlAbrirDialogo<QMessageBox>([&szAviso](QMessageBox *pAviso) {
         szAviso = pAviso->windowTitle() + ": " + pAviso->text();
         pAviso->close();
@@ -194,7 +194,7 @@ void tst_ComandosLista::sinVista()
     QVERIFY2(avisos.Textos().contains("una lista o una ficha abierta"), qPrintable(avisos.Textos()));
 }
 
-// What a command stores is worked out from what a colleague has just saved, though this client has read the record before.
+// Commands use what a colleague has just saved, even if this client has read the record before.
 void tst_ComandosLista::trasUnColega()
 {
     m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 1);
@@ -221,7 +221,7 @@ void tst_ComandosLista::trasUnColega()
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"}).toDouble(), 77.0);
 }
 
-// Nor does a run that begins again take what it had read before: whoever held the record has just saved.
+// If a record is locked, the run starts again. It must then use what the other user has saved.
 void tst_ComandosLista::trasQuienLaOcupaba()
 {
     m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 1);
@@ -289,7 +289,8 @@ void tst_ComandosLista::filtra()
     Responde({Formula("#LIMITE > 4000")});
     m_cliente.Elige("Filtrar");
     QCOMPARE(pRejilla->listSize(), 48);
-    QCOMPARE(pRejilla->GetDirActual(), 0u);               // filtered out: no other one passes for it before the list has the keyboard again
+    // The current record is filtered out. No other one becomes current before the list has the focus again.
+    QCOMPARE(pRejilla->GetDirActual(), 0u);
     QTRY_COMPARE(Pie(pRejilla), QString("223.200,00"));
 }
 
@@ -320,11 +321,11 @@ void tst_ComandosLista::modificaCampo()
     }});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(QStringList({Limite("1"), Limite("2"), Limite("4")}), QStringList({"1000.25", "7.5", szFuera}));
-    Responde({Fila("Nombre"), Formula("#ID = 2"), Texto("O’BRIEN – “Ada”")});          // from a word processor
+    Responde({Fila("Nombre"), Formula("#ID = 2"), Texto("O’BRIEN – “Ada”")});          // quotation marks of a word processor
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "2", "NAME"}), QString("O'BRIEN - \"Ada\""));
 
-    for (const auto eBoton : {QMessageBox::No, QMessageBox::Yes}) {          // "No" leads back to the text
+    for (const auto eBoton : {QMessageBox::No, QMessageBox::Yes}) {          // "No" returns to the input
         Responde({Fila("Teléfono"), Texto(""), [eBoton](QWidget *pDialogo) {
             if (eBoton == QMessageBox::No)
                 Responde({[](QWidget *pOtraVez) { pOtraVez->close(); }});
@@ -335,7 +336,7 @@ void tst_ComandosLista::modificaCampo()
     }
 }
 
-// As when it is typed in each record: what hangs on the master goes with it, where that changes.
+// A new client for the whole list resets the vehicle, but only in orders whose client has changed.
 void tst_ComandosLista::modificaMaestro()
 {
     const auto orden = [this](char const *pszOrden, char const *pszCampo) { return m_cliente.OtroClienteLee({"ORDENES", pszOrden, pszCampo}); };
@@ -348,7 +349,8 @@ void tst_ComandosLista::modificaMaestro()
     QCOMPARE(QStringList({orden("5", "CLIENTES"), orden("5", "VEHICULOS")}), QStringList({szCliente, szVehiculo}));
     QCOMPARE(QStringList({orden("6", "CLIENTES"), orden("6", "VEHICULOS")}), QStringList({szCliente, "0"}));
 
-    // A vehicle's code means one of each order's client. Orders whose client has none of that code stay as they are.
+    // A vehicle's code refers to a vehicle of the order's client. Orders whose client has
+    // no vehicle with this code don't change.
     Responde({Fila("Vehículo"), Texto(szVehiculo)});
     pOrdenes->onModificarCampo();
     QCOMPARE(QStringList({orden("5", "VEHICULOS"), orden("6", "VEHICULOS")}), QStringList({szVehiculo, szVehiculo}));
@@ -358,7 +360,7 @@ void tst_ComandosLista::modificaMaestro()
     QVERIFY2(avisos.Textos().contains("2\n\nVehículo: "), qPrintable(avisos.Textos()));
     QCOMPARE(orden("6", "VEHICULOS"), szVehiculo);
 
-    // Lines that go to another order leave the list of theirs.
+    // Lines that get another order disappear from the list of the first one.
     auto *pCadena = static_cast<VCPVControlMultiVista *>(m_cliente.Abre(ListasPrueba::Objeto(T::MultiVista, "MV_ORDENES"), 200));
     auto *pSuyas = static_cast<VCPVControlLista *>(pCadena->viewAt(1)), *pLineas = static_cast<VCPVControlLista *>(pCadena->viewAt(2));
     pCadena->SelectDir(szCliente.toUInt());
@@ -370,7 +372,7 @@ void tst_ComandosLista::modificaMaestro()
     QTRY_COMPARE(pLineas->listSize(), 0);
 }
 
-// Nothing is emptied by a text that is no value of the field, nor the list by a condition with errors.
+// A text that is invalid for the field changes no record. A condition with errors doesn't change the list.
 void tst_ComandosLista::loQueNoVale()
 {
     VCPVControlRejilla *pRejilla = AbreRejilla(3);
@@ -436,7 +438,7 @@ void tst_ComandosLista::modificaEnTransaccion()
     QCOMPARE(Limite("1"), szAntes);
 }
 
-// Also inside a transaction, whose end would refresh everything.
+// The sums show at once what an event handler writes, also in a transaction, whose end would refresh everything.
 void tst_ComandosLista::manejadorEscribe()
 {
     const auto manejador = ListasPrueba::Cuenta(Rejilla(), Signal::TeclaPulsada, "N", "RecorrerListaLecturaEscritura\n  ModificarCampo | LIMITE | 4");
@@ -459,7 +461,7 @@ void tst_ComandosLista::listasDerivadas()
     QVERIFY2(m_cliente.Ventana()->GetCurrentView()->m_szTitulo.endsWith("León"), qPrintable(m_cliente.Ventana()->GetCurrentView()->m_szTitulo));
     QCOMPARE(m_cliente.Lista()->listSize(), 25);
     QCOMPARE(Fichas(pRejilla), todas);
-    Responde({[](QWidget *pDialogo) {                     // kinds and names: identifiers are for developers
+    Responde({[](QWidget *pDialogo) {                     // shows kinds and names, no identifiers
         QCOMPARE(pDialogo->findChild<QTreeView *>()->model()->headerData(0, Qt::Horizontal), "Visor");
         Fila("Nombres de clientes")(pDialogo);
     }});
@@ -467,14 +469,14 @@ void tst_ComandosLista::listasDerivadas()
     QCOMPARE(m_cliente.Lista()->viewType(), int(VCPVControl::DataViewListView));
     QCOMPARE(m_cliente.Lista()->listSize(), 25);
 
-    AbreRejilla(10);                                      // of eight provinces
+    AbreRejilla(10);                                      // clients of eight provinces
     Responde({Fila("Provincia")});
     m_cliente.Elige("Campos duplicados...");
     QCOMPARE(m_cliente.Lista()->listSize(), 4);
     m_cliente.Elige("Ver todos los campos de la lista");
     auto *pCampos = m_cliente.Ventana()->GetCurrentView()->findChild<VCTabladirRunView *>();
     QCOMPARE(pCampos->GetModelo()->rowCount(), 4);
-    pCampos->GetVista()->setFocus();                      // copied while it is typed, a new record stays
+    pCampos->GetVista()->setFocus();                      // copying must not drop a new record that is being typed
     ListasPrueba::Tecla(Qt::Key_Insert);
     QTest::keyClicks(QApplication::focusWidget(), "3000");
     pCampos->onCopy();
@@ -550,7 +552,7 @@ void tst_ComandosLista::nadaConHuecos_data()
     QTest::newRow("the session has ended") << false << true;
 }
 
-// What the server doesn't give is no blank in an export or a copy.
+// If records can't be read, exporting and copying fail. They don't leave blanks.
 void tst_ComandosLista::nadaConHuecos()
 {
     QFETCH(bool, avanzada);
@@ -575,10 +577,10 @@ void tst_ComandosLista::nadaConHuecos()
     if (sesion) {
         for (VCCacheRegistrosTabla *pCache : pSucursal->GetCachesRegistros())
             pCache->RemoveAll();
-        pSucursal->m_szClave = QStringLiteral("0");       // one that nobody frees while the reading thread copies it
+        pSucursal->m_szClave = QStringLiteral("0");       // static text: the reading thread may copy it meanwhile
     } else {
         m_cliente.m_servidor.Mata();
-        GetGestorSucursalesRun()->AnotaEfectos();         // as any command of a menu
+        GetGestorSucursalesRun()->AnotaEfectos();         // as every menu command does
     }
     const Avisos avisos;
     QCOMPARE(exporta(), QByteArray());
@@ -605,7 +607,7 @@ void tst_ComandosLista::cestas()
     QCOMPARE(Fichas(Cesta()), QList<unsigned int>({1, 2, 3, 4}));
     pRejilla->clear();
 
-    // Copied, cleaned, moved: each is seen in the dock.
+    // Copies, removes and moves records in the dialog. The dock shows each change.
     const auto conLaFicha = [](unsigned int nDir, Respuesta const &respuesta) {
         return [=](QWidget *pDialogo) {
             QCOMPARE(pDialogo->windowTitle(), QString("Cestas de Clientes"));
@@ -626,7 +628,7 @@ void tst_ComandosLista::cestas()
     QCOMPARE(Fichas(pRejilla), QList<unsigned int>({1, 4}));
     QCOMPARE(Fichas(Cesta()), QList<unsigned int>({1, 3}));
 
-    // The tab that was left open is the basket that records go to.
+    // Records are added to the basket whose tab was open last.
     Responde({[](QWidget *pDialogo) {
         pDialogo->findChild<QTabWidget *>()->setCurrentIndex(1);
         pDialogo->close();
@@ -648,9 +650,9 @@ void tst_ComandosLista::soltar()
     pRejilla->SelectDir(12);
     pRejilla->AddToMultiSeleccion(15);
     const std::unique_ptr<QMimeData> pDatos(pRejilla->CreaDatosArrastre());
-    QVERIFY(!ListasPrueba::Suelta(pDatos.get(), pRejilla, QPoint(50, 50)));  // it has no rule for them
+    QVERIFY(!ListasPrueba::Suelta(pDatos.get(), pRejilla, QPoint(50, 50)));  // this grid has no rule for clients
 
-    // The process gets the record under the point, and its output joins the list.
+    // The process gets the record at this point, and its output is added to the list.
     VCMapObjeto *pDestino = ListasPrueba::Objeto(T::Rejilla, "REJ_CESTA"), *pProceso = ListasPrueba::Objeto(T::Proceso, "SOLTAR_CLIENTES");
     CreaVariable(pProceso, "SOBRE", EMITipoVariable::Numerico);
     EscribeProceso(pProceso, "ProcesarFichaMemoria | drop\n  SetVariableLocal | SOBRE | #ID\n"
@@ -665,7 +667,7 @@ void tst_ComandosLista::soltar()
     QCOMPARE(Limite("15"), QString("3"));
     QCOMPARE(ListasPrueba::Veces(pOtra, "N"), 1);
 
-    // Any program can offer that format.
+    // Any program can offer this format, so incomplete data must be refused.
     const QByteArray imagen = pDatos->data("pvc/items");
     for (int n = 0; n < imagen.size(); n++) {
         pDatos->setData("pvc/items", imagen.left(n));
@@ -684,7 +686,7 @@ void tst_ComandosLista::alternador()
     pAlternador->removeAt(0);
     pAlternador->SelectDir(7);
     ListasPrueba::Tecla(Qt::Key_F6, Qt::AltModifier);
-    QCOMPARE(pAlternador->indexDataViewActive(), 1);      // its object's third
+    QCOMPARE(pAlternador->indexDataViewActive(), 1);      // third view of its object
     QCOMPARE(vista()->viewType(), int(VCPVControl::DataViewListView));
     QCOMPARE(vista()->listSize(), 199);
     QCOMPARE(vista()->GetDirActual(), 7u);
@@ -693,7 +695,7 @@ void tst_ComandosLista::alternador()
     QVERIFY(entradas.at(0)->isEnabled() && !entradas.at(1)->isEnabled());
     ListasPrueba::Tecla(Qt::Key_F6, Qt::AltModifier);
     QCOMPARE(pAlternador->indexDataViewActive(), 0);
-    Boton(pAlternador, "Solo los nombres")->click();      // whose handler has the instruction
+    Boton(pAlternador, "Solo los nombres")->click();      // its event handler changes the view
     QTRY_COMPARE(pAlternador->indexDataViewActive(), 1);
     pAlternador->activateDataView(int(T::Rejilla), "MUESTRAS/REJ_CARTERA");
     QCOMPARE(pAlternador->indexDataViewActive(), 0);
@@ -725,7 +727,7 @@ static VCMapObjeto *NuevaVista(T eTipo, char const *pszTabla)
 
 static VCIdentificadorTotal Id(T eTipo, char const *pszID) { return {eTipo, ListasPrueba::Objeto(eTipo, pszID)->GetFullID()}; }
 
-// What was typed in its form is known to the filter.
+// The filter can use what was typed in its form.
 void tst_ComandosLista::filtraConFormulario()
 {
     VCMapObjeto *pFormulario = NuevaVista(T::Formulario, "CLIENTES"), *pLupa = NuevaVista(T::Lupa, "CLIENTES");
@@ -742,7 +744,7 @@ void tst_ComandosLista::filtraConFormulario()
     QCOMPARE(Fichas(static_cast<VCProcesadorLista *>(pFiltrada.get())->GetTabladir()), QList<unsigned int>({16, 17, 18, 19, 20}));
 }
 
-// Two that show each other would never end. A report among the views puts the list in its own order.
+// Two alternators that contain each other must not open endlessly. A report among the views sorts the list.
 void tst_ComandosLista::alternadorDentroDeSiMismo()
 {
     VCMapObjeto *pUno = NuevaVista(T::AlternadorLista, "LINEAS"), *pOtro = NuevaVista(T::AlternadorLista, "LINEAS");
@@ -763,7 +765,7 @@ void tst_ComandosLista::alternadorDentroDeSiMismo()
     QVERIFY(Fichas(pDentro) != Fichas(alReves));
 }
 
-// Its commands leave alone what the view hides.
+// Commands don't change records that the view hides.
 void tst_ComandosLista::alternadorFiltrado()
 {
     VCMapObjeto *pObjeto = NuevaVista(T::AlternadorLista, "ORDENES");
@@ -800,13 +802,13 @@ void tst_ComandosLista::laListaActiva()
     m_cliente.Ventana()->closeView();
 
     static_cast<QWidget *>(pCadena->viewAt(0))->setFocus();
-    m_cliente.Elige("Partir");                            // the rest opens as a chain, too
+    m_cliente.Elige("Partir");                            // the rest also opens as a multi-view
     QCOMPARE(pCadena->listSize(), 17);
     QCOMPARE(m_cliente.Lista()->viewType(), int(VCPVControl::DataViewMultiView));
     QCOMPARE(m_cliente.Lista()->listSize(), 183);
 }
 
-// Records that are gone have no panel.
+// Records that no longer exist have no panel.
 void tst_ComandosLista::elPanelActivo()
 {
     VCMapObjeto *pObjeto = NuevaVista(T::Multipanel, "CLIENTES");
@@ -841,7 +843,8 @@ void tst_ComandosLista::elPanelActivo()
     QCOMPARE(pPaneles->listSize(), 4);
 }
 
-// A record joins the list that it was begun in, if that still shows those of the same master, whichever view it is in by then.
+// A new record is added to the list in which it was started, if this still shows the records of the same master. That also
+// holds if the alternator has changed the view meanwhile.
 void tst_ComandosLista::nuevasQueLleganTarde()
 {
     auto *pCadena = static_cast<VCPVControlMultiVista *>(m_cliente.Abre(ListasPrueba::Objeto(T::MultiVista, "MV_ORDENES"), 30));
@@ -917,8 +920,7 @@ void tst_ComandosLista::dialogos()
     QTEST(LanzarObjetoPVC(pLista, nullptr), "acepta");
 }
 
-// The list stays whole, and there is no box for each of its records.
-// Whatever can't be read ends them. It is told once, and the list stays as it was.
+// If something can't be read, these commands end with a single message, and the list stays as it was.
 void tst_ComandosLista::sinServidor()
 {
     auto *pOrdenes = static_cast<VCPVControlRejilla *>(m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), 200));
@@ -951,7 +953,7 @@ void tst_ComandosLista::sinServidor()
     const std::function<void()> aFaltan[] = {[&] { olvida("CLIENTES"); }, [] { GetGestorSucursalesRun()->AnotaEfectos(); }, [&] { olvida("ORDENES"); }};
     const auto nadaCambia = [&](char const *pszAviso) {
         const QList<unsigned int> antes = Fichas(pOrdenes);
-        for (auto const &falta : aFaltan) {               // masters, what colleagues have changed since, records
+        for (auto const &falta : aFaltan) {               // not in the cache: masters, changes by others, records
             falta();
             for (std::function<void()> const &manda : {ordena, filtra, plurales, maestros}) {
                 const Avisos avisos;

@@ -1,6 +1,7 @@
-// A clerk who does things at random, with a model beside him: each value that he types is unique, so what the server has stored
-// in the end tells who typed it, where and when. What he accepted is there, what he cancelled isn't, nothing else has changed.
-// DIARIO=1 prints it as it goes.
+// A clerk (dependiente) uses the client at random. Each value that he types is unique, so the server's
+// database shows who typed a value, where and when. What he accepted must be stored, what he cancelled
+// must not, and nothing else may have changed.
+// DIARIO=1 prints each step at once.
 #include "azar.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/forms/control.h"
@@ -52,7 +53,7 @@
 
 using T = EMITipoMapObjeto;
 
-// --- What lies in the server's database, past every cache ---------------------------------------------------------------
+// --- The server's database, read without any cache ----------------------------------------------------------------------
 
 namespace {
 struct Lugar
@@ -95,7 +96,8 @@ static QMap<Lugar, QString> Campos(QString const &szTabla, quint32 nFicha, QByte
     return campos;
 }
 
-// Field by field; a record that one of them lacks has empty ones there.
+// Returns the fields that differ, with both values. If one of the two lacks a record, its
+// fields are compared with empty ones.
 static QMap<Lugar, QPair<QString, QString>> Diferencias(Almacenado const &antes, Almacenado const &ahora)
 {
     QMap<Lugar, QPair<QString, QString>> cambios;
@@ -116,11 +118,11 @@ static QMap<Lugar, QPair<QString, QString>> Diferencias(Almacenado const &antes,
     return cambios;
 }
 
-// Their master isn't there: they would pass to the next one with its code.
+// Returns the records whose master doesn't exist. They would belong to the next master that gets this code.
 static QStringList Huerfanas(Almacenado const &fichas)
 {
     QSet<QString> codigos;
-    QMap<QString, QString> punteros;                      // of a record, its master's code
+    QMap<QString, QString> punteros;                      // by record: the code of its master
     for (auto it = fichas.begin(); it != fichas.end(); ++it) {
         auto const &[szTabla, nFicha] = it.key();
         const auto campos = Campos(szTabla, nFicha, *it);
@@ -171,19 +173,19 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    enum EDestino { eEnCurso, eAceptado, eCancelado, eLibre };           // eLibre: he was told something about it
+    enum EDestino { eEnCurso, eAceptado, eCancelado, eLibre };           // eLibre: it may be stored or not
     struct Escrito
     {
         Lugar lugar;                                      // record 0: a new one
         QString szValor;
         EDestino eDestino = eEnCurso;
-        bool bDeOtro = false;                             // from another client
-        quint32 nMaestro = 0;                             // to which the field leads, whatever its code
+        bool bDeOtro = false;                             // typed in another client
+        quint32 nMaestro = 0;                             // record number of the master that a link refers to
     };
     struct Gesto
     {
         char const *pszNombre;
-        bool (tst_Dependiente::*pHace)();                 // false: nothing to do it on
+        bool (tst_Dependiente::*pHace)();                 // false: not possible now
     };
     static const QVector<Gesto> s_gestos;
 
@@ -192,32 +194,32 @@ private:
     void CreaManejadores();
     void PonManejadores(QString const &szScript = QString(), QByteArray const &baInstrucciones = QByteArray());
     int Azar(int nHasta) { return std::uniform_int_distribution<int>(0, nHasta - 1)(m_azar); }
-    QStringList Sesion(QVector<quint32> const &gestos);   // what is wrong after it
+    QStringList Sesion(QVector<quint32> const &gestos);   // returns the faults
     void Abre();
     VCPVControlFormulario *Formulario() const;
-    VCPVControlRejilla *Rejilla() const;                  // in which lines, or clients, are typed
-    struct Celdas                                         // of that, or of another view with cells; null without one
+    VCPVControlRejilla *Rejilla() const;                  // grid of order lines or clients; may be null
+    struct Celdas                                         // cells of that grid or of another view; pVista may be null
     {
         QAbstractItemView *pVista = nullptr;
         VCModeloDeCeldas *pModelo = nullptr;
         GridKit::Grid *pAvanzada = nullptr;
-        bool HayEditor() const                            // what is painted as a panel has a window of its own
+        bool HayEditor() const                            // panels have a window of their own
         {
             QWidget const *pFoco = pVista->window()->focusWidget();
             return pFoco && pFoco != pVista && pVista->isAncestorOf(pFoco);
         }
     };
     Celdas GetCeldas() const;
-    bool SonFilas() const { return m_nVista >= eRejilla; }             // written when they are left, without a question
-    QString Valor(QString const &szCampo);                // a new one, as he types it there
+    bool SonFilas() const { return m_nVista >= eRejilla; }             // rows are stored when they are left, without a question
+    QString Valor(QString const &szCampo);                // returns a new value for this field
     bool Escribe(Lugar const &lugar, QString const &szValor);
-    void TecleaLoQueNoCabe(QWidget *pEditor);             // over all of it, its end or nothing: it stays as it was
-    void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // of all that isn't accepted yet
+    void TecleaLoQueNoCabe(QWidget *pEditor);             // types something invalid, which must change nothing
+    void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // for all values that aren't accepted yet
     bool Pulsa(char const *pszBoton, EDestino eDestino);
     bool Anota(QString const &sz)
     {
         m_diario.append(sz);
-        if (qEnvironmentVariableIsSet("DIARIO"))          // when it doesn't end
+        if (qEnvironmentVariableIsSet("DIARIO"))          // useful if the test hangs
             qInfo().noquote() << sz;
         return true;
     }
@@ -246,7 +248,7 @@ private:
     bool Acepta() { return Pulsa("Aceptar", eAceptado); }
     bool Cancela()
     {
-        m_eRespuesta = QMessageBox::No;                   // a new order that its lines have stored goes
+        m_eRespuesta = QMessageBox::No;                   // also deletes a new order that was stored with its lines
         return Pulsa("Cancelar", eCancelado);
     }
     bool Pasa();
@@ -259,26 +261,26 @@ private:
     bool Cierra();
 
     ListasPrueba m_cliente;
-    VCMapObjeto *m_pProcesos[3] = {};                     // the record itself, of clients and of orders; a list of the client
-    VCMapObjeto *m_pClientes = nullptr;                   // a grid in which they can be changed
-    VCMapObjeto *m_pAvanzada = nullptr;                   // an advanced one
-    VCMapObjeto *m_pOrdenYCliente = nullptr;              // a form
-    QList<VCMapObjeto *> m_manejadores;                   // of the forms' fields
-    QString m_szFallido;                                  // written by the handler that fails next
-    quint32 m_nFallida = 0;                               // into that client
-    QStringList m_aLaVista;                               // seen by others while the box of its error was open
+    VCMapObjeto *m_pProcesos[3] = {};                     // return the client, the order, a list with the client
+    VCMapObjeto *m_pClientes = nullptr;                   // editable grid of clients
+    VCMapObjeto *m_pAvanzada = nullptr;                   // advanced grid of clients
+    VCMapObjeto *m_pOrdenYCliente = nullptr;              // form for an order and its client
+    QList<VCMapObjeto *> m_manejadores;                   // event handlers for fields of the forms
+    QString m_szFallido;                                  // value written by the handler that fails next
+    quint32 m_nFallida = 0;                               // client in which it is written
+    QStringList m_aLaVista;                               // such values that others saw while the error was shown
     std::mt19937 m_azar;
     int m_nVista = 0;
     bool m_bOrdenes = true;
-    quint32 m_nPrimera = 0;                               // of the three records shown
-    int m_nValor = 1000;                                  // the last one typed
+    quint32 m_nPrimera = 0;                               // first of the three records shown
+    int m_nValor = 1000;                                  // number in the last value typed
     QList<Escrito> m_escritos;
     QSet<QPair<QString, quint32>> m_borradas;
-    bool m_bElimina = false;                              // in the form that asks
-    QStringList m_avisos;                                 // of the present gesture, without questions
+    bool m_bElimina = false;                              // answer to the form that asks before deleting
+    QStringList m_avisos;                                 // messages of the current gesture, without questions
     QStringList m_diario;
     QMessageBox::StandardButton m_eRespuesta = QMessageBox::Yes;
-    QString m_szModificado;                               // typed when "Modificar campo" asks
+    QString m_szModificado;                               // typed when "Modificar campo" asks for a value
     QTimer m_contesta;
 };
 
@@ -299,7 +301,7 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"a handler will fail", &tst_Dependiente::FallaManejador}, {"a handler will fail", &tst_Dependiente::FallaManejador},
 };
 
-static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF", "FECHA_ALTA", "LIMITE"};        // of clients, that he changes
+static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF", "FECHA_ALTA", "LIMITE"};        // of clients
 static constexpr int nCampos = int(std::size(apszCampos));
 
 VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
@@ -312,7 +314,7 @@ VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
 void tst_Dependiente::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras() && m_cliente.EntraPorLinea("/MUESTRAS"));
-    m_cliente.CierraVistas();                             // it opens with the orders
+    m_cliente.CierraVistas();                             // the application opens with the orders
     m_cliente.Ventana()->resize(1200, 800);
     for (const bool bOrdenes : {false, true}) {
         m_bOrdenes = bOrdenes;
@@ -341,7 +343,7 @@ void tst_Dependiente::initTestCase()
     pDrop->SetDataPropiedad(FilaDrop::Proceso, ListasPrueba::Objeto(T::Proceso, "SOLTAR_CLIENTES")->GetFullID());
     m_pAvanzada = Nuevo(T::TitanGrid);
     for (char const *pszCampo : apszCampos) {
-        constexpr quint16 nAlPedirlo = 512;               // F2
+        constexpr quint16 nAlPedirlo = 512;               // the editor opens with F2
         VCMapObjeto *pColumna = m_pAvanzada->NewObjeto(T::TitanCol);
         SetContenidoCuerpoTitanCol(pColumna, VCFormula(QLatin1Char('#') + QLatin1String(pszCampo)));
         SetEditorTitanCol(pColumna, EMIEditorTitalCol::Auto);
@@ -350,7 +352,7 @@ void tst_Dependiente::initTestCase()
     ListasPrueba::ImprimirEjecuta("CargarHistorico | LINEAS\n RecorrerListaSoloLectura\n  Rem\nModificarCampo | TOTAL | #TOTAL");
     CreaOrdenYCliente();
     CreaManejadores();
-    // Every box is answered as the session wants; what isn't a question, or says what is lost, tells him something.
+    // Answers all dialogs. Stores messages that aren't questions, or that say what has been undone.
     connect(&m_contesta, &QTimer::timeout, this, [this] {
         QWidget *pDialogo = QApplication::activeModalWidget();
         auto *pAviso = qobject_cast<QMessageBox *>(pDialogo);
@@ -362,13 +364,14 @@ void tst_Dependiente::initTestCase()
             pCampos->setCurrentIndex(pCampos->model()->match(primero, Qt::DisplayRole, QStringLiteral("Teléfono"), 1, Qt::MatchRecursive).value(0));
             static_cast<QDialog *>(pDialogo)->accept();
         } else if (auto *pEliminar = pDialogo && !pAviso ? Boton(pDialogo, "Eliminar") : nullptr) {
-            const bool bElimina = std::exchange(m_bElimina, false);          // once: it may be refused
+            const bool bElimina = std::exchange(m_bElimina, false);          // only once: deleting may be refused
             QTimer::singleShot(0, pEliminar, [=] { bElimina ? pEliminar->click() : void(pDialogo->close()); });
         }
         if (!pAviso)
             return;
         Anota("    \"" + pAviso->text().left(150).replace('\n', ' ') + '"');
-        if (pAviso->text().contains("MEVENTO")) {         // a handler's error, or it finds a record busy: nothing of it may be seen by now
+        // A handler has failed or found a locked record. Others must not see what it has written.
+        if (pAviso->text().contains("MEVENTO")) {
             PonManejadores();
             if (!m_szFallido.isEmpty() && m_cliente.OtroClienteLee({"CLIENTES", QString::number(m_nFallida), "TELEFONO"}) == m_szFallido)
                 m_aLaVista.append(m_szFallido);
@@ -383,7 +386,8 @@ void tst_Dependiente::initTestCase()
     m_contesta.start(5);
 }
 
-// Without a lock. The client's phone stands beside it, as a further record; the total begins with his limit, for who types none.
+// Creates a form for orders that doesn't lock its record. It also shows the client's phone, as a field of a second record.
+// The total of a new order starts with the client's limit.
 void tst_Dependiente::CreaOrdenYCliente()
 {
     using K = EMITipoControl;
@@ -414,7 +418,7 @@ void tst_Dependiente::CreaOrdenYCliente()
     }
 }
 
-// Of fields that are left or typed in. They do nothing until one is to fail.
+// Creates event handlers for fields that are left or typed in. They do nothing before FallaManejador().
 void tst_Dependiente::CreaManejadores()
 {
     for (VCMapObjeto *pFormulario : {ListasPrueba::Objeto(T::Formulario, "F_CLIENTE"), ListasPrueba::Objeto(T::Formulario, "F_ORDEN"), m_pOrdenYCliente}) {
@@ -444,7 +448,7 @@ void tst_Dependiente::PonManejadores(QString const &szScript, QByteArray const &
     }
 }
 
-// The next one that runs writes into another client, perhaps also into the record that is shown, and fails.
+// The next event handler that runs changes another client, maybe also the record that is shown, and fails.
 bool tst_Dependiente::FallaManejador()
 {
     if (!Formulario())
@@ -484,7 +488,7 @@ void tst_Dependiente::Abre()
         const bool bNueva = Azar(3) == 0;
         const quint32 nOrden = m_nPrimera + unsigned(Azar(3));
         if (!bNueva && Azar(2))
-            CorrigeOrden(nOrden, "VEHICULOS", "0");       // then either may be corrected alone
+            CorrigeOrden(nOrden, "VEHICULOS", "0");       // without a car, a colleague can change either one alone
         auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
         pFicha->InitObjetoMain(m_pOrdenYCliente);
         if (bNueva)
@@ -604,7 +608,7 @@ void tst_Dependiente::TecleaLoQueNoCabe(QWidget *pEditor)
 
 bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
 {
-    QApplication::setActiveWindow(m_cliente.Ventana());                      // a box may have been there
+    QApplication::setActiveWindow(m_cliente.Ventana());                      // a message box may have been active
     QWidget *pEditor = QApplication::focusWidget();
     if (!pEditor)
         return Anota("    no focus");
@@ -612,7 +616,7 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
     QTest::keyClicks(pEditor, szValor);
     if (szValor.startsWith('Z') && !EsTexto(lugar) && Azar(2))
         TecleaLoQueNoCabe(pEditor);
-    for (Escrito &escrito : m_escritos)                   // typed over
+    for (Escrito &escrito : m_escritos)                   // replaced by this value
         if (escrito.eDestino == eEnCurso && escrito.lugar.Texto() == lugar.Texto())
             escrito.eDestino = eLibre;
     m_escritos.append({lugar, Guardado(lugar.szCampo, szValor)});
@@ -621,7 +625,7 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
 
 VCPVControlRejilla *tst_Dependiente::Rejilla() const
 {
-    if (!SonFilas())                                      // not the list below the client's field
+    if (!SonFilas())                                      // by name: not the list below the client's field
         return Formulario() && m_bOrdenes ? Formulario()->findChild<VCPVControlRejilla *>("VISTA") : nullptr;
     VCPVControl *pControl = m_cliente.Ventana()->GetNumeroViews() ? m_cliente.Control() : nullptr;
     if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
@@ -671,7 +675,7 @@ bool tst_Dependiente::TecleaCelda()
         if (!celdas.HayEditor())
             ListasPrueba::Tecla(Qt::Key_F2);
     }
-    QTest::qWait(1);                                      // a row that can't be stored takes the editor back
+    QTest::qWait(1);                                      // if the last row can't be stored, its editor opens again
     const bool bAbre = QTest::qWaitFor([&] { return celdas.HayEditor(); }, 500);
     const QPoint actual = celdas.pAvanzada ? QPoint(celdas.pAvanzada->rootView()->focusedColumnIndex(), celdas.pAvanzada->rootView()->focusedRowIndex())
                                            : QPoint(celdas.pVista->currentIndex().column(), celdas.pVista->currentIndex().row());
@@ -681,14 +685,15 @@ bool tst_Dependiente::TecleaCelda()
     const QString szCampo = m_bOrdenes ? (nCampo ? "PRECIO" : "CANTIDAD") : apszCampos[nCampo];
     Escribe({m_bOrdenes ? "LINEAS" : "CLIENTES", nDir, szCampo}, Valor(szCampo));
     static const Qt::Key aTeclas[] = {Qt::Key_Return, Qt::Key_Tab, Qt::Key_Down};
-    if (const int n = Azar(5); n < (m_nVista == eTodosLosCampos ? 2 : 3)) {  // else the cell stays open; there a number takes the third key
+    // Otherwise the cell stays open. In the view of all fields, the third key would change a number.
+    if (const int n = Azar(5); n < (m_nVista == eTodosLosCampos ? 2 : 3)) {
         Anota(QStringLiteral("    ") + QKeySequence(aTeclas[n]).toString());
         ListasPrueba::Tecla(aTeclas[n]);
     }
     return true;
 }
 
-// The row that he is typing stays his.
+// Sorts or groups the advanced grid while a row is being edited. The editor must stay in the same row.
 bool tst_Dependiente::Ordena()
 {
     const Celdas celdas = GetCeldas();
@@ -737,7 +742,7 @@ bool tst_Dependiente::NuevaFila()
     return true;
 }
 
-// What he has copied elsewhere, over what he was typing; perhaps it is taken back at once.
+// Pastes a text over the one being typed. May undo that at once.
 bool tst_Dependiente::Pega()
 {
     const auto it = std::find_if(m_escritos.rbegin(), m_escritos.rend(), [](Escrito const &escrito) { return escrito.eDestino == eEnCurso; });
@@ -761,7 +766,7 @@ bool tst_Dependiente::Pega()
     return Anota(QStringLiteral("    %1 = %2").arg(lugar.Texto(), szValor));
 }
 
-// Clients with orders stay.
+// Deletes a row. Clients with orders can't be deleted.
 bool tst_Dependiente::Borra()
 {
     VCPVControlRejilla *pRejilla = Rejilla();
@@ -771,7 +776,7 @@ bool tst_Dependiente::Borra()
     const quint32 nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nFila));
     pRejilla->GetVista()->setFocus();
     pRejilla->GetVista()->setCurrentIndex(pRejilla->GetModelo()->index(nFila, 0));
-    if (GetCeldas().HayEditor())                          // the key would empty it
+    if (GetCeldas().HayEditor())                          // the key would clear the cell
         return Anota("    opens");
     m_bElimina = Azar(4);
     ListasPrueba::Tecla(Qt::Key_Delete);
@@ -782,7 +787,8 @@ bool tst_Dependiente::Borra()
     if (bBorrada) {
         const Lugar lugar {m_bOrdenes ? "LINEAS" : "CLIENTES", nDir, QString()};
         m_borradas.insert({lugar.szTabla, nDir});
-        for (Escrito &escrito : m_escritos)               // it has come back since then, or he has just added it
+        // The record was deleted before and has come back, or it is one that he has just added.
+        for (Escrito &escrito : m_escritos)
             if (escrito.lugar.Texto() == lugar.Texto() || !escrito.lugar.nFicha)
                 escrito.eDestino = eLibre;
         m_escritos.append({lugar, QString(), SonFilas() ? eAceptado : eEnCurso});
@@ -790,7 +796,7 @@ bool tst_Dependiente::Borra()
     return true;
 }
 
-// The next calls break in the middle, of what is asked or of what is answered.
+// Breaks the connection during the next calls, in the middle of the request or of the reply.
 bool tst_Dependiente::FallaLinea()
 {
     const bool bRespuesta = Azar(2);
@@ -799,18 +805,18 @@ bool tst_Dependiente::FallaLinea()
     return Anota(QStringLiteral("    %1 times, byte %2 of the %3").arg(nVeces).arg(nBytes).arg(bRespuesta ? "answer" : "call"));
 }
 
-// Drops the row that is being typed; a second one would leave the cell.
+// Drops the row that is being typed. Pressing Esc a second time would leave the cell.
 bool tst_Dependiente::Escapa()
 {
     const Celdas celdas = GetCeldas();
     if (!celdas.pVista || !celdas.HayEditor())
         return false;
     ListasPrueba::Tecla(Qt::Key_Escape);
-    Acaba(eLibre);                                        // rows left before are stored
+    Acaba(eLibre);                                        // rows that were left before are stored
     return true;
 }
 
-// A client with the same code as number, as all in the sample.
+// Another program changes a client. In the sample data, codes and record numbers are the same.
 bool tst_Dependiente::OtroCambia()
 {
     if (m_bOrdenes)
@@ -835,7 +841,7 @@ bool tst_Dependiente::OtroBorra()
         return Anota("    refused");
     Anota(QStringLiteral("    LINEAS %1").arg(nDir));
     m_borradas.insert({"LINEAS", nDir});
-    for (Escrito &escrito : m_escritos)                   // it may be one that he has just added, or deleted and taken back
+    for (Escrito &escrito : m_escritos)                   // it may be a new record, or one whose deletion was undone
         if (!escrito.lugar.nFicha || (escrito.lugar.nFicha == nDir && escrito.lugar.szCampo.isEmpty()))
             escrito.eDestino = eLibre;
     return true;
@@ -850,17 +856,18 @@ bool tst_Dependiente::TecleaCampo()
     auto *pControl = pFormulario->findChild<QWidget *>(QStringLiteral("ED_") + pszCampo);
     if (!pControl)
         qFatal("no control for %s", pszCampo);
-    if (!pControl->isVisible())                           // the limit of who isn't active
+    if (!pControl->isVisible())                           // the limit is hidden for inactive clients
         return false;
     pControl->setFocus();
-    QTest::qWait(1);                                      // whoever leaves a field isn't taken back
+    QTest::qWait(1);                                      // the focus must not return to the field before
     Escribe({"CLIENTES", pFormulario->GetFicha()->GetDir(), pszCampo}, Valor(pszCampo));
     if (Azar(2))
         ListasPrueba::Tecla(Qt::Key_Tab);
     return true;
 }
 
-// What lies apart from the record: its long text, or the client's tax data, which he adds where there are none.
+// Types a value that is stored apart from the record: its long text, or the client's tax
+// data. Adds these if there are none.
 bool tst_Dependiente::TecleaPagina()
 {
     VCPVControlFormulario *pFormulario = Formulario();
@@ -872,7 +879,7 @@ bool tst_Dependiente::TecleaPagina()
     const VCIdentificadorPrimario idPaginas("PAGINAS"), idPagina(bFiscales ? "S_EXTENSIONES1" : m_bOrdenes ? "S_OBSERVACIONES" : "S_NOTAS");
     if (bFiscales && !pFormulario->IsEnabledSubFormulario(idPaginas, idPagina))
         static_cast<QAbstractButton *>(static_cast<QTabWidget *>(pFormulario->GetControl(idPaginas))->tabBar()->tabButton(1, QTabBar::RightSide))->click();
-    QCoreApplication::processEvents();                    // it is added then
+    QCoreApplication::processEvents();                    // adds the page
     pFormulario->ActivateSubFormulario(idPaginas, idPagina);
     VCPVControlFormulario *pPagina = pFormulario->GetSubFormulario(idPaginas, idPagina);
     QWidget *pControl = bFiscales ? pPagina->findChild<QWidget *>("ED_IBAN") : pPagina->findChild<QAbstractScrollArea *>();
@@ -886,7 +893,8 @@ bool tst_Dependiente::TecleaPagina()
     return Escribe({m_bOrdenes ? "ORDENES" : "CLIENTES", nDir, m_bOrdenes ? "OBSERVACIONES" : "NOTAS"}, szValor);
 }
 
-// Of the order; a new one, whom somebody else may delete or give another code before the order is saved.
+// Creates a client and selects him in the order. Another program may delete him or change
+// his code before the order is saved.
 bool tst_Dependiente::EligeCliente()
 {
     VCPVControlFormulario *pFormulario = m_bOrdenes ? Formulario() : nullptr;
@@ -898,7 +906,8 @@ bool tst_Dependiente::EligeCliente()
     const QString szNombre = QStringLiteral("Z%1").arg(++m_nValor);
     cliente.SetCampo(GetNumeroCampoNombre(pTabla), szNombre);
     if (!cliente.Agregar(0)) {
-        m_escritos.append({{"CLIENTES", 0, "NAME"}, szNombre, eLibre, true});          // the answer may have been lost
+        // It may be stored: perhaps only the reply was lost.
+        m_escritos.append({{"CLIENTES", 0, "NAME"}, szNombre, eLibre, true});
         return Anota("    refused");
     }
     QString szCodigo;
@@ -910,16 +919,16 @@ bool tst_Dependiente::EligeCliente()
     if (QWidget *pEditor = QApplication::focusWidget()) {
         QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClicks(pEditor, szNombre);
-        QApplication::setActiveWindow(m_cliente.Ventana());                  // a handler's box may have been there
-        pControl->setFocus();                             // without a screen nobody gives it back
+        QApplication::setActiveWindow(m_cliente.Ventana());                  // a handler's message may have been active
+        pControl->setFocus();                             // without a window manager nothing else does so
         if (Azar(2))
             ListasPrueba::Tecla(Qt::Key_Tab);
     }
     Anota(QStringLiteral("    %1, %2").arg(szNombre, szCodigo));
-    for (Escrito &escrito : m_escritos)                   // the car goes with the client, and the total begins anew
+    for (Escrito &escrito : m_escritos)                   // a new client resets the car and the total
         if (escrito.lugar.szTabla == "ORDENES" && !EsTexto(escrito.lugar))
             escrito.eDestino = eLibre;
-    // Without a screen the list below the field takes the keys from a panel.
+    // In panels the result is uncertain: without a screen, the list below the field takes the keys.
     m_escritos.append({{"ORDENES", pFormulario->GetDir(), "CLIENTES"}, QString(), m_nVista == ePaneles ? eLibre : eEnCurso, false, nDir});
     const int n = Azar(5);
     if (n == 1 && m_cliente.OtroClienteBorra("CLIENTES", nDir) == 0)
@@ -929,7 +938,7 @@ bool tst_Dependiente::EligeCliente()
     return true;
 }
 
-// As every few seconds.
+// Reads what others have changed, as the program does every few seconds.
 bool tst_Dependiente::Refresca()
 {
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
@@ -939,7 +948,7 @@ bool tst_Dependiente::Refresca()
 
 static const VCIdentificadorPrimario idCliente("CLIENTES");
 
-// Its code is the last value.
+// Creates a car with the code m_nValor for this client. Returns its record number; 0 if that fails.
 quint32 tst_Dependiente::NuevoCoche(QString const &szCliente)
 {
     VCMapObjeto const *pTabla = ListasPrueba::Objeto(T::Tabla, "VEHICULOS");
@@ -949,7 +958,7 @@ quint32 tst_Dependiente::NuevoCoche(QString const &szCliente)
     return coche.Agregar(0) ? coche.GetDir() : 0;
 }
 
-// The client's; a new one.
+// Creates a car for the order's client and selects it in the order.
 bool tst_Dependiente::EligeCoche()
 {
     VCPVControlFormulario *pFormulario = m_bOrdenes ? Formulario() : nullptr;
@@ -957,7 +966,7 @@ bool tst_Dependiente::EligeCoche()
     if (!pControl)
         return false;
     QApplication::setActiveWindow(m_cliente.Ventana());
-    pControl->setFocus();                                 // the client has been typed now
+    pControl->setFocus();                                 // also ends the input of the client
     Refresca();
     VCFicha const *pCliente = pFormulario->GetFicha()->TicarMaestro(idCliente);
     const quint32 nCliente = pCliente ? pCliente->GetDir() : 0;
@@ -971,12 +980,12 @@ bool tst_Dependiente::EligeCoche()
     Escribe({"ORDENES", pFormulario->GetDir(), "VEHICULOS"}, QString::number(m_nValor));
     m_escritos.last().nMaestro = nCoche;
     if (m_nVista == ePaneles)
-        m_escritos.last().eDestino = eLibre;              // as above
-    ListasPrueba::Tecla(Qt::Key_Tab);                     // chosen, before somebody changes whose it is
+        m_escritos.last().eDestino = eLibre;              // as in EligeCliente()
+    ListasPrueba::Tecla(Qt::Key_Tab);                     // selects it before others change its client
     return true;
 }
 
-// What the client would give, too, or is his.
+// Types the order's total, which the client would preset, or the client's phone.
 bool tst_Dependiente::TecleaPedido()
 {
     VCPVControlFormulario *pFormulario = m_nVista == eOrdenYCliente ? Formulario() : nullptr;
@@ -990,7 +999,7 @@ bool tst_Dependiente::TecleaPedido()
     return pCliente ? Escribe({"CLIENTES", pCliente->GetDir(), "TELEFONO"}, Valor("TELEFONO")) : Anota("    no client");
 }
 
-// By a colleague, while nobody has locked it.
+// A colleague changes the client or the car of an order that isn't locked.
 bool tst_Dependiente::CorrigeOrden(quint32 nOrden, char const *pszPuntero, QString const &szCodigo)
 {
     VCMapObjeto const *pTabla = ListasPrueba::Objeto(T::Tabla, "ORDENES");
@@ -999,14 +1008,14 @@ bool tst_Dependiente::CorrigeOrden(quint32 nOrden, char const *pszPuntero, QStri
         return false;
     orden.m_bLimpiarPunterosHijos = true;
     orden.SetCampo(pTabla->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszPuntero)), szCodigo);
-    for (Escrito &escrito : m_escritos)                   // it isn't the clerk's any more
+    for (Escrito &escrito : m_escritos)                   // the clerk's value may be replaced
         if (escrito.nMaestro && escrito.eDestino == eAceptado && escrito.lugar.nFicha == nOrden)
             escrito.eDestino = eLibre;
     m_escritos.append({{"ORDENES", nOrden, "CLIENTES"}, QString(), eLibre, true, nOrden});
     return Anota(QStringLiteral("    %1 %2 = %3").arg(nOrden).arg(pszPuntero, szCodigo) + (orden.ModificarNoAsegurada() ? "" : ", refused"));
 }
 
-// Another client, or another car of his.
+// A colleague gives the open order another client, or another car of the same client.
 bool tst_Dependiente::OtroCorrige()
 {
     const quint32 nOrden = m_nVista == eOrdenYCliente && Formulario() ? Formulario()->GetDir() : 0;
@@ -1020,7 +1029,8 @@ bool tst_Dependiente::OtroCorrige()
     return Azar(3) ? Refresca() : true;
 }
 
-// That of the open order; the program hears of it, or not yet. Only who is new here gets another code: all his records follow.
+// Another program changes the client of the open order. The clerk's program may notice it at once, or not yet. Only clients
+// that were created in this session get another code, as that changes all their records.
 bool tst_Dependiente::OtroCambiaMaestro()
 {
     VCPVControlFormulario *pFormulario = m_bOrdenes ? Formulario() : nullptr;
@@ -1048,7 +1058,7 @@ void tst_Dependiente::Acaba(EDestino eDestino, EDestino eSiAvisa)
             escrito.eDestino = m_avisos.isEmpty() ? eDestino : eSiAvisa;
 }
 
-// By its key, which takes the focus from nobody.
+// Clicks the button as its shortcut does: without setting the focus to it.
 bool tst_Dependiente::Pulsa(char const *pszBoton, EDestino eDestino)
 {
     QAbstractButton *pBoton = Formulario() ? Boton(Formulario(), pszBoton) : nullptr;
@@ -1072,11 +1082,11 @@ bool tst_Dependiente::Pasa()
         pControl = static_cast<VCPVControl *>(pCadena->viewAt(0));
     pControl->SetCurrentPundir(unsigned(Azar(3)));
     QTest::qWait(20);
-    Acaba(eLibre);                                        // each view has its own rule here
+    Acaba(eLibre);                                        // each kind of view treats changes differently
     return true;
 }
 
-// Commands of the window's menu, for the list that he works in. They write its open row first.
+// A menu command for the active list, which stores the open row first.
 bool tst_Dependiente::Parte()
 {
     VCVentanaCliente *pVentana = m_cliente.Ventana();
@@ -1084,7 +1094,7 @@ bool tst_Dependiente::Parte()
     if (!nVistas || !m_cliente.Control())
         return false;
     pVentana->RunComando(EMIComandoAction::ListaPartir);
-    const bool bPartida = pVentana->GetNumeroViews() > nVistas;              // not at a new row
+    const bool bPartida = pVentana->GetNumeroViews() > nVistas;              // false for a new row
     Acaba(bPartida && SonFilas() ? eAceptado : eLibre);
     if (!bPartida)
         return Anota("    nothing");
@@ -1135,7 +1145,7 @@ bool tst_Dependiente::ModificaCampo()
     return Anota("    " + m_szModificado);
 }
 
-// The same records again; what is open in the first tab stays so.
+// Opens the same records in another tab, or changes tabs. An open editor in the first tab stays open.
 bool tst_Dependiente::OtraPestana()
 {
     VCVentanaCliente *pVentana = m_cliente.Ventana();
@@ -1204,12 +1214,12 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     }
     m_avisos.clear();
     m_cliente.m_pLinea->Corta(false, 0, 0);
-    if (const int n = Azar(3)) {                          // what is still on his screen
+    if (const int n = Azar(3)) {                          // what is still open
         Anota(n == 1 ? "accept" : "cancel");
         n == 1 ? Acepta() : Cancela();
     }
     Cierra();
-    for (int n = 0; m_cliente.Ventana()->GetNumeroViews(); n++) {        // what can't be saved is dropped in the end
+    for (int n = 0; m_cliente.Ventana()->GetNumeroViews(); n++) {        // in the end, discards what can't be saved
         if (n == 3)
             return {"a view doesn't close"};
         QTest::qWait(1);                                  // its editor opens again
@@ -1220,7 +1230,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
 
     const Almacenado ahora = LeeAlmacenado(m_cliente.m_servidor);
     for (Escrito &escrito : m_escritos) {
-        const QString szTabla = escrito.lugar.szCampo;    // called as the field
+        const QString szTabla = escrito.lugar.szCampo;    // a link has the name of its table
         const QByteArray maestro = escrito.nMaestro ? ahora.value({szTabla, escrito.nMaestro}) : QByteArray();
         if (escrito.nMaestro)
             escrito.szValor = Campos(szTabla, escrito.nMaestro, maestro).value({szTabla, escrito.nMaestro, "ID"});
@@ -1246,15 +1256,15 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
                     return escrito.nMaestro && (bNueva || escrito.lugar.nFicha == it.key().nFicha);
                 }))
                 faltas += QStringLiteral("%1: \"%2\" became \"%3\"").arg(it.key().Texto(), it->first, it->second);
-            continue;                                     // one of those that are there, as is asked below
+            continue;                                     // the master is checked below
         }
         if (bNueva && it.key().szCampo == "ORDENES") {
-            const unsigned int nOrden = BuscaFicha("ORDENES", it->second, ahora);       // shown, or new
+            const unsigned int nOrden = BuscaFicha("ORDENES", it->second, ahora);       // must be shown or new
             if (!nOrden || (antes.contains({"ORDENES", nOrden}) && (nOrden < m_nPrimera || nOrden > m_nPrimera + 2)))
                 faltas += it.key().Texto() + ": of another order, " + it->second;
             continue;
         }
-        const bool bTexto = EsTexto(it.key());            // whose record names it
+        const bool bTexto = EsTexto(it.key());            // the record contains only a reference to it
         const bool bSuyo = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
             return escrito.eDestino != eCancelado && escrito.lugar.szCampo == it.key().szCampo
                 && (escrito.lugar.nFicha == it.key().nFicha || (bNueva && !escrito.lugar.nFicha)) && (bTexto || it->second.startsWith(escrito.szValor));
@@ -1273,7 +1283,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         }
         if (escrito.eDestino != eAceptado || m_borradas.contains({escrito.lugar.szTabla, escrito.lugar.nFicha}))
             continue;
-        bool bEsta = std::any_of(m_escritos.begin() + n + 1, m_escritos.end(), [&](Escrito const &otro) {        // replaced, perhaps
+        // It may have been replaced by a later value.
+        bool bEsta = std::any_of(m_escritos.begin() + n + 1, m_escritos.end(), [&](Escrito const &otro) {
             const auto nueva = [&](Lugar const &lugar) { return !antes.contains({lugar.szTabla, lugar.nFicha}); };
             return otro.lugar.szCampo == escrito.lugar.szCampo && otro.eDestino != eCancelado
                 && (nueva(otro.lugar) ? nueva(escrito.lugar) && otro.lugar.nFicha : otro.lugar.nFicha == escrito.lugar.nFicha);
@@ -1287,7 +1298,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         }
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
             bEsta |= it.key().szTabla == escrito.lugar.szTabla && it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
-        for (Escrito const &otro : qAsConst(m_escritos))  // he was told that somebody else, or he in another tab, has changed it, too
+        // A message has said that somebody else, or he in another tab, has also changed the value.
+        for (Escrito const &otro : qAsConst(m_escritos))
             bEsta |= &otro != &escrito && otro.eDestino == eLibre && otro.lugar.Texto() == escrito.lugar.Texto();
         if (!bEsta)
             faltas += escrito.lugar.Texto() + ": accepted and not stored, " + escrito.szValor;
@@ -1300,7 +1312,7 @@ void tst_Dependiente::alAzar()
     QFETCH(quint32, semilla);
     QVERIFY2(!m_cliente.Ventana()->GetNumeroViews(), "the session before has left its view open");
     std::mt19937 azar(semilla);
-    m_nVista = int(semilla % std::size(apszVistas));      // by turns
+    m_nVista = int(semilla % std::size(apszVistas));      // each view in turn
     m_bOrdenes = m_nVista == eOrdenNueva || m_nVista == eOrdenYCliente || (azar() % 3 && !SonFilas());
     QVector<quint32> gestos(AlAzar::Veces(int(2 + azar() % 7)));
     std::generate(gestos.begin(), gestos.end(), azar);
@@ -1312,7 +1324,7 @@ void tst_Dependiente::alAzar()
     QStringList faltas = sesion(), diario = m_diario;
     if (faltas.isEmpty())
         return;
-    // Only the gestures that it takes.
+    // Repeats the session with fewer gestures, to report only those that cause the fault.
     for (int n = gestos.size() - 1; n >= 0 && !m_cliente.Ventana()->GetNumeroViews(); n--) {
         const quint32 nGesto = gestos.takeAt(n);
         const QStringList menos = sesion();

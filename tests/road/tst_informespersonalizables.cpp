@@ -1,4 +1,4 @@
-// Customizable reports over the workshop's records: from the client's menu, and through its runner.
+// Customizable reports with the workshop's records: from the client's menu, and with VCVERadizoImpresorInformes.
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
@@ -32,7 +32,7 @@
 
 using Impresor = VCVERadizoImpresorInformes;
 
-static const QString szNotas = "O'Brien $D{#ID} $P{a} <% 1 + 1 %>";                  // of the client of order 4
+static const QString szNotas = "O'Brien $D{#ID} $P{a} <% 1 + 1 %>";                  // notes of the client of order 4
 
 class tst_InformesPersonalizables : public QObject
 {
@@ -56,7 +56,7 @@ private slots:
     void enSegundoPlano();
     void elDisenadorNoCambiaLasMuestras();
     void servidorPerdido();
-    void muchasFacturas();                              // after it: it leaves nothing to be read
+    void muchasFacturas();                              // after servidorPerdido(), which needs records that aren't in the cache
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -77,7 +77,8 @@ static VCProcesadorListaClient *Lista(char const *pszTabla, QVector<unsigned int
     return pLista;
 }
 
-// A detail for each source "id=model id"; a source with a process is a child of the first.
+// Returns a report definition with a detail for each data source "id=model id". A source with a
+// process is a child of the first one instead.
 static QString Definicion(QStringList const &aszFuentes, QString const &szItems = {})
 {
     QString szFuentes, szDetalles;
@@ -99,7 +100,7 @@ static QString Factura()
     return GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_FACTURA")->GetNombre();
 }
 
-// The progress dialog comes and goes before it.
+// Calls responde with the next modal dialog of type Ventana. Ignores the progress dialog, which opens and closes before it.
 template <class Ventana>
 static auto AlVer(std::function<void(Ventana *)> const &responde)
 {
@@ -116,7 +117,7 @@ static auto AlVer(std::function<void(Ventana *)> const &responde)
 
 static void Foto(QWidget *pVentana, QString const &szNombre) { Retrata(pVentana, "cliente_informe_" + szNombre); }
 
-// With the text output, a row for each detail.
+// Writes the report to a.txt with the text output: a row of aszFilas for each detail.
 void tst_InformesPersonalizables::Escribe(Impresor &impresor, QStringList const &aszFilas)
 {
     QString szPlantilla;
@@ -125,10 +126,11 @@ void tst_InformesPersonalizables::Escribe(Impresor &impresor, QStringList const 
     impresor.RunToText(m_carpeta.filePath("a.txt"), szPlantilla, false);
 }
 
-// What it writes; or "!" and what the user is told. Who waits for messages of his own would lose them to this one.
+// Returns the text that Escribe() has written, or "!" and the messages to the user. While it runs, other
+// objects of class Avisos may miss their messages.
 QString tst_InformesPersonalizables::Texto(Impresor &impresor, QStringList const &aszFilas)
 {
-    const Avisos avisos(QMessageBox::No);               // not again
+    const Avisos avisos(QMessageBox::No);               // No: doesn't try again
     Escribe(impresor, aszFilas);
     return avisos.Textos().isEmpty() ? QString::fromUtf8(Contenido(m_carpeta.filePath("a.txt"))).simplified() : "!" + avisos.Textos();
 }
@@ -150,7 +152,7 @@ void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
 {
     const QString szFactura = ImpresoEnVistaPrevia("Factura de la orden 4", "factura");
     QVERIFY2(szFactura.startsWith("Taller Hermanos Ruiz") && szFactura.endsWith("Total 622,40 € Página 1 de 1"), qPrintable(szFactura));
-    QVERIFY(szFactura.contains("Factura 4") && szFactura.contains("FAC-4"));          // the second under its barcode
+    QVERIFY(szFactura.contains("Factura 4") && szFactura.contains("FAC-4"));          // FAC-4 is below the barcode
 
     const QStringList aszHojas = ImpresoEnVistaPrevia("Etiquetas de los clientes", "etiquetas").split(" | ");
     QCOMPARE(aszHojas.size(), 9);
@@ -158,8 +160,8 @@ void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
     QCOMPARE(aszHojas.join(' ').count("Tel. 6"), 200);
 }
 
-// Many invoices in one run, on small pages: each has its own number, barcode and tax, each total, by a column and by a script, is
-// that of its lines, and the header of a next page carries forward what stands on the pages before.
+// Prints many invoices in one run, on small pages. Each must have its own number, barcode and tax. Its totals, one by a
+// column and one by a script, must be those of its lines. The header of a further page shows the total of the pages before.
 void tst_InformesPersonalizables::muchasFacturas()
 {
     constexpr int nOrdenes = 100;
@@ -300,7 +302,7 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
     VCMapObjeto *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "LINEAS_DE_ORDEN");
     const QScopedValueRollback<bool> modificable(pProceso->GetCaja()->m_bBloqueada, true);
     impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija}));
-    // A script that fails for one of them is told, and gives nothing for that one.
+    // If the script fails for an order, a message says so, and this order gets no lines.
     VCBankFile *pFichero = pProceso->GetCaja()->m_bankDir.NewItemFile("lineas.js");
     pFichero->m_baContenido = "theRegisterIn.fieldToInt('ID') == 12 ? noHay() : theRegisterListOut.append(theRegisterIn.loadPlurals('LINEAS'));";
     pProceso->SetDataPropiedad(FilaProceso::FicheroScript, pFichero->GetFullPath());
@@ -309,14 +311,14 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
     pProceso->SetDataPropiedad(FilaProceso::Lenguaje, qint8(0));
     QCOMPARE(Contenido(m_carpeta.filePath("a.txt")).simplified(), "11:2[1] 11:2[2] 12:0[] 13:2[3] 13:2[4]");
 
-    // From the second order on the process gives nothing.
+    // From the second order on, the process returns nothing.
     const auto repone = qScopeGuard([pProceso, nAntes = pProceso->GetEstilos()] { pProceso->SetEstilos(nAntes); });
     connect(impresor.GetInforme(), qOverload<int>(&VERadizo::dataRowProgress), [=] { pProceso->SetEstilos(VCMapObjeto::Privado); });
     QCOMPARE(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}[$D{l.#CANTIDAD}]"}), "11:2[1] 11:2[2] 12:0[] 13:0[]");
 }
 
-// What a formula calculates is written like the amounts beside it. A total belongs to the list whose records have its field, and the
-// other one isn't asked for it.
+// Results of formulas are formatted like the amounts beside them. A total is calculated over the list whose table
+// has the field. The other list gives no error.
 void tst_InformesPersonalizables::importesDeFormulasYTotales()
 {
     const auto campo = [](int nX, char const *pszTexto) { return QString("<field localized='1' posX='%1' width='40' height='5'>%2</field>").arg(nX).arg(pszTexto); };
@@ -332,7 +334,7 @@ void tst_InformesPersonalizables::importesDeFormulasYTotales()
     QCOMPARE(TextoDelPdf(m_carpeta.filePath("formulas.pdf")), QString("4 4 4 116,80 58,40 4 201,60 100,80 6 304,00 152,00 8 =622.4/311.2"));
 }
 
-// Over all records of the source; and for each client, over the list that a process gives for him.
+// Charts of all records of the data source, and of the list that a process returns for each record.
 void tst_InformesPersonalizables::graficos()
 {
     const QStringList aszHojas = ImpresoEnVistaPrevia("Informe con gráficos", "graficos").split(" | ");
@@ -359,7 +361,7 @@ void tst_InformesPersonalizables::graficos()
     QVERIFY(conAtributo({}).contains("Nº 1 Nº 2"));
     QCOMPARE(conAtributo("autoHeight='true'"), conAtributo({}));
 
-    // A thread of its own has no charts, and the user is told.
+    // Reports in another thread have no charts, and a message says so.
     const Avisos avisos;
     QString szEnFondo;
     const std::unique_ptr<QThread> pFondo(QThread::create([&] { szEnFondo = conAtributo({}); }));
@@ -368,7 +370,7 @@ void tst_InformesPersonalizables::graficos()
     QTRY_VERIFY(avisos.Textos().contains("no dibuja sus gráficos"));
     QVERIFY(!szEnFondo.isEmpty() && !szEnFondo.contains("Nº 1 Nº 2"));
 
-    // A chart of the lines where the orders are walked: it names each article once more.
+    // A chart of the lines in a report about orders: the name of each article appears a second time.
     Impresor impresor(Lista("ORDENES", {4}));
     impresor.SetDefinicion(GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_FACTURA")->GetNombre().replace(
         "</groupfooter>", "<graph classID='KorlanChart' resource='datasource' width='170' height='70'>"
@@ -377,7 +379,7 @@ void tst_InformesPersonalizables::graficos()
     QCOMPARE(TextoDelPdf(m_carpeta.filePath("grafico.pdf")).count("Amortiguador 10"), 2);
 }
 
-// Whoever hears "it's corrected, print it" gets it corrected, in both kinds of report.
+// Both kinds of report print what a colleague has just saved.
 void tst_InformesPersonalizables::recienGuardadoPorUnColega()
 {
     for (QString const &szNombre : {QString("UNO"), QString("DOS")}) {
@@ -397,7 +399,8 @@ void tst_InformesPersonalizables::recienGuardadoPorUnColega()
     }
 }
 
-// What is gone is neither printed nor added up. A line deleted in an open order is there again when that is cancelled.
+// Deleted records are neither printed nor added up. A line that was deleted in a transaction is printed
+// again after the transaction was rolled back.
 void tst_InformesPersonalizables::borradoPorUnColega()
 {
     const QVector<unsigned int> anDirs {996, 997, 998, 999};
@@ -431,7 +434,7 @@ void tst_InformesPersonalizables::borradoPorUnColega()
     QCOMPARE(m_cliente.OtroClienteBorra("LINEAS", 998), 0);
     QCOMPARE(imprime(), "90,71 / 996 997 999 / 3 3 3");
 
-    // Also one that goes while the preview stands that is printed then.
+    // A record may also be deleted while the preview is open, before it is printed.
     const auto usuario = AlVer<QPrintPreviewDialog>([&](QPrintPreviewDialog *pDialogo) {
         QCOMPARE(m_cliente.OtroClienteBorra("LINEAS", 999), 0);
         GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
@@ -453,7 +456,7 @@ void tst_InformesPersonalizables::borradoPorUnColega()
 void tst_InformesPersonalizables::fallos()
 {
     Impresor impresor(Lista("ORDENES", {1, 2, 3}));
-    {                                                                   // renamed since the report was drawn
+    {                                                                   // renamed since the report was designed
         const Avisos avisos;
         impresor.SetDefinicion(Definicion({"o=t;;#VIEJO"}));
         Escribe(impresor, {"$D{#TOTALES}"});
@@ -465,7 +468,7 @@ void tst_InformesPersonalizables::fallos()
         Escribe(impresor, {"$D{#ID}"});
         QTRY_COMPARE(avisos.Textos(), "Proceso inexistente: VIEJO@Taller");
     }
-    {                                                                   // its lines are those of orders
+    {                                                                   // the process needs orders, not clients
         const Avisos avisos;
         Impresor deClientes(Lista("CLIENTES", {1, 2}));
         deClientes.SetDefinicion(Definicion({"o=t", "l=t;taller.kca@LINEAS_DE_ORDEN"}));
@@ -528,7 +531,7 @@ void tst_InformesPersonalizables::enSegundoPlano()
     QTRY_COMPARE(avisos.Textos(), szError);
 }
 
-// The list's own records are read by then: what is lost are their lines, or their masters.
+// The list's own records have been read when the server dies. What can't be read are their lines or their masters.
 void tst_InformesPersonalizables::servidorPerdido()
 {
     const QString szHija = "l=t;taller.kca@LINEAS_DE_ORDEN";
@@ -545,7 +548,8 @@ void tst_InformesPersonalizables::servidorPerdido()
     }
 }
 
-// Items without an id draw one, and the designer numbers their order anew.
+// The designer saves the sample reports unchanged. Only the ids of items without one are
+// random, and zValue is numbered again.
 void tst_InformesPersonalizables::elDisenadorNoCambiaLasMuestras()
 {
     const auto lineas = [](QString szXml) { return szXml.remove(QRegularExpression(R"( id="\w{5}"(?= zValue)| zValue="[^"]*")")).split('\n'); };

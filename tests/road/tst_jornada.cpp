@@ -1,4 +1,4 @@
-// A clerk's day in the workshop, and what may go wrong in it: the whole client, by keys and buttons, over a real server.
+// A day in the workshop, and what can go wrong: the whole client, operated with keys and buttons, with a real server.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/tabla.h"
@@ -85,15 +85,15 @@ private slots:
 
 private:
     VCProcesadorFichaClient *Ficha(char const *pszTabla, char const *pszFormulario, char const *pszCodigo) const;
-    QWidget *Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo);   // in a view, as its list would
+    QWidget *Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo);   // opens a view, as a list would
     QWidget *Orden(char const *pszCodigo) { return Abre("ORDENES", "F_ORDEN", pszCodigo); }
-    QString Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::StandardButton eRespuesta = QMessageBox::Ok);    // its box's text
+    QString Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::StandardButton eRespuesta = QMessageBox::Ok);    // the messages
     int Vistas() const { return m_cliente.Ventana()->GetNumeroViews(); }
 
     ClienteAbierto m_cliente;
 };
 
-// As a window manager would, after whatever is still on its way.
+// Handles pending events, then activates the window as a window manager would.
 static void Activa(QWidget *pVentana)
 {
     QTest::qWait(30);
@@ -101,7 +101,7 @@ static void Activa(QWidget *pVentana)
         QApplication::setActiveWindow(pVentana);
 }
 
-// No events between the keys: offscreen a list of hits would take the focus from its window.
+// Doesn't handle events between the keys: on the offscreen platform a list of matches would take the focus from its window.
 static void Teclea(QString const &szTexto)
 {
     QWidget *pVentana = QApplication::activeWindow();
@@ -142,7 +142,7 @@ static void CambiaCelda(QTableView *pRejilla, int nFila, int nColumna, QString c
     Teclea(szTexto + '\n');
 }
 
-// As its tab says.
+// Returns the number in the view's title.
 static QString NumeroDe(QWidget *pOrden)
 {
     QTest::qWait(50);
@@ -157,7 +157,7 @@ static QString SumaDelPie(QWidget *pOrden)
     return QString();
 }
 
-// Seen once is enough: while the lines are read again it begins at 0 once more.
+// True: the footer has shown this sum at least once. Whenever the lines are read again, it begins at 0.
 static bool LlegaSuma(QWidget *pOrden, char const *pszSuma)
 {
     return QTest::qWaitFor([&] { return SumaDelPie(pOrden) == pszSuma; });
@@ -198,7 +198,7 @@ void tst_Jornada::cleanup()
     QCOMPARE(Vistas(), 0);
 }
 
-// Saved is saved: the new order has nothing to do with the transaction of the one in front.
+// A new order is stored when it is accepted. It isn't part of the transaction of the order that was opened before.
 void tst_Jornada::nuevaOrdenConOtraDelante()
 {
     Orden("7");
@@ -221,7 +221,7 @@ void tst_Jornada::sumaDelPie()
     QVERIFY(LlegaSuma(pOrden, "1.200,87"));
 }
 
-// What can be read doesn't pass for the total.
+// If some lines can't be read, the footer must not show the sum of the others.
 void tst_Jornada::sumaDelPieSinServidor()
 {
     QWidget *pOrden = Orden("361");
@@ -257,13 +257,13 @@ void tst_Jornada::conflicto_data()
     QTest::newRow("one that extends it") << "FISCALES" << "RAZON" << QString::fromUtf8("Razón social");
 }
 
-// The other user's value is shown before a second "Aceptar" replaces it, also when a poll has brought it before.
+// The other user's value is shown before a second "Aceptar" replaces it, even if a poll has read it before.
 void tst_Jornada::conflicto()
 {
     QFETCH(QString, szTabla);
     QFETCH(QString, szCampo);
     QFETCH(QString, szNombre);
-    m_cliente.m_pCliente->m_pControl.reset();             // polls come when the test asks for them
+    m_cliente.m_pCliente->m_pControl.reset();             // polls only when the test makes them
     QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "3");
     auto *pFormulario = pCliente->findChild<VCPVControlFormulario *>();
     if (szTabla == "FISCALES") {
@@ -280,13 +280,13 @@ void tst_Jornada::conflicto()
     QCOMPARE(m_cliente.OtroClienteLee({szTabla, "3", szCampo}), QString("111"));
 }
 
-// Lines go with their order, orders don't go with their client.
+// Deleting an order also deletes its lines. A client with orders can't be deleted.
 void tst_Jornada::bajaDeLoQueTienePlurales()
 {
     QVERIFY(Pulsa(Abre("CLIENTES", "B_CLIENTE", "18"), "Eliminar").contains("tiene registros plurales"));
     QCOMPARE(Pulsa(Abre("ORDENES", "B_ORDEN", "9"), "Eliminar"), QString());
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "9", "ID"}), QString());
-    QVERIFY(m_cliente.OtroClienteBorra("LINEAS", 21) != 0);                      // its first one is gone
+    QVERIFY(m_cliente.OtroClienteBorra("LINEAS", 21) != 0);                      // its first line no longer exists
 }
 
 void tst_Jornada::fichaAbiertaOtraVez()
@@ -356,7 +356,7 @@ void tst_Jornada::clienteVehiculoArticuloYOrden()
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "TOTAL"}).toDouble(), 25.0);
 }
 
-// What stands in the form is printed, also from a dialog over another order, and "Cancelar" still takes it back.
+// Printing uses the values in the form, also from a dialog over another order. "Cancelar" still undoes them.
 void tst_Jornada::imprimeLoCorregido()
 {
     const QStringList cliente {"ORDENES", "210", "CLIENTES.NAME"};
@@ -401,7 +401,7 @@ void tst_Jornada::clientesPorLoQueSeSabe()
     }
 }
 
-// Its orders go with it, if the clerk agrees.
+// If a car gets another client, its orders also get him, provided that the user agrees.
 void tst_Jornada::cocheDeOtroCliente()
 {
     const QStringList orden {"ORDENES", "200", "CLIENTES.NAME"};
@@ -431,21 +431,22 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     QVERIFY(pCliente);
     pCliente->showPopup();
     auto const *pLista = pCliente->findChild<QTableView *>();
-    QCOMPARE(pLista->currentIndex().row(), 0);            // Return would take it
+    QCOMPARE(pLista->currentIndex().row(), 0);            // Return would choose it
     QTest::keyClicks(pCliente, "alo");
     QVERIFY(pCliente->FinalEdicion() && pLista->currentIndex().isValid());
     QTest::keyClicks(pCliente, "zzz");
     QVERIFY(!pCliente->FinalEdicion() && !pLista->currentIndex().isValid());
     QTest::keyClick(pCliente, Qt::Key_Return);
     QVERIFY(!pCliente->EsVisibleVistaDatos());
-    QCOMPARE(pCliente->text(), QString());                // not the first of the list
+    QCOMPARE(pCliente->text(), QString());                // Return doesn't choose the first of the list
     pCliente->showPopup();
     QTest::mouseClick(pLista->viewport(), Qt::LeftButton, {}, pLista->visualRect(pLista->model()->index(0, 0)).center());
-    QCOMPARE(pCliente->text(), pLista->model()->index(0, 1).data().toString());      // unless he clicks it
+    QCOMPARE(pCliente->text(), pLista->model()->index(0, 1).data().toString());      // but a click does
     Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 
-// What an input method hands over while the list opens comes behind what was typed before it, and none opens while it composes.
+// Text from an input method that arrives while the list opens must follow what was typed before.
+// The list doesn't open during a composition.
 void tst_Jornada::nombreConMetodo()
 {
     m_cliente.Elige("Nueva orden");
@@ -468,13 +469,14 @@ void tst_Jornada::nombreConMetodo()
     pCliente->selectAll();
     QCoreApplication::processEvents();
     QInputMethodEvent compone("wang", {}), nada;
-    QApplication::sendEvent(pCliente, &compone);          // takes out what is selected
-    QVERIFY(!pCliente->EsVisibleVistaDatos());            // its window would end the composition
+    QApplication::sendEvent(pCliente, &compone);          // deletes the selected text
+    QVERIFY(!pCliente->EsVisibleVistaDatos());            // the list's window would end the composition
     QApplication::sendEvent(pCliente, &nada);
     Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 
-// Return behind a name chooses the client, also when a window that opens during the search closes the list: a slow server's notice.
+// Return after a name chooses the client, even if another window closes the list during the
+// search, such as the notice about a slow server.
 void tst_Jornada::nombreConLineaLenta()
 {
     m_cliente.Elige("Nueva orden");
@@ -487,14 +489,14 @@ void tst_Jornada::nombreConLineaLenta()
     {
         const Avisos avisos(QMessageBox::No);
         QTest::keyClick(QApplication::activePopupWidget(), Qt::Key_Return);
-        QCOMPARE(avisos.Textos(), QString());             // the form asks before it is accepted
+        QCOMPARE(avisos.Textos(), QString());             // doesn't accept the form, which would ask something
     }
     QCOMPARE(pCliente->text(), QString("CASTRO MARTIN, Pablo"));
     QVERIFY(!pCliente->EsVisibleVistaDatos());
     Pulsa(pOrden, "Cancelar", QMessageBox::No);
 }
 
-// What is typed then is for the new order, and the first one keeps its client.
+// A new order is opened while the list of clients is open. The list closes, and the first order keeps its client.
 void tst_Jornada::nuevaOrdenConListaAbierta()
 {
     m_cliente.Elige("Nueva orden");
@@ -505,7 +507,7 @@ void tst_Jornada::nuevaOrdenConListaAbierta()
     QVERIFY(pCliente->EsVisibleVistaDatos());
     auto const *pLista = pCliente->findChild<QTableView *>();
     QTRY_VERIFY(pLista->currentIndex().row() > 0);
-    QCOMPARE(pLista->rowAt(0), pLista->currentIndex().row());            // those that follow it are in sight
+    QCOMPARE(pLista->rowAt(0), pLista->currentIndex().row());            // the clients after it are visible
     m_cliente.Elige("Nueva orden");
     QWidget *pSegunda = m_cliente.Ventana()->GetCurrentView();
     QVERIFY(pSegunda != pPrimera);
@@ -536,7 +538,7 @@ void tst_Jornada::cancelarDeshaceLasLineas()
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "ID"}), QString());
 }
 
-// At a clerk's pace: the editor would wait for a second click.
+// Users type before the cell's editor opens, as it waits for a possible double click.
 void tst_Jornada::teclasTrasElClic()
 {
     QWidget *pOrden = Orden("24");
@@ -550,10 +552,10 @@ void tst_Jornada::teclasTrasElClic()
             QTest::keyClick(QApplication::focusWidget(), Qt::Key_Escape);
     }
     for (auto const &[eTecla, bAcento] : {std::pair(Qt::Key_Shift, false), {Qt::Key_Shift, true}, {Qt::Key_F2, false}, {Qt::Key_Return, true}}) {
-        for (int i = 0; i < 2; i++)                       // a busy program hears of both at once
+        for (int i = 0; i < 2; i++)                       // a busy program gets both clicks at once
             QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
-        QTest::keyClick(QApplication::focusWidget(), eTecla);                // of a capital letter, or to open the cell
-        QInputMethodEvent compuesta;                      // as a letter with an accent comes
+        QTest::keyClick(QApplication::focusWidget(), eTecla);                // for a capital letter, or to open the cell
+        QInputMethodEvent compuesta;                      // as a letter with an accent arrives
         compuesta.setCommitString("4");
         if (bAcento)
             QApplication::sendEvent(QApplication::focusWidget(), &compuesta);
@@ -564,7 +566,7 @@ void tst_Jornada::teclasTrasElClic()
         QTRY_COMPARE(cantidad.data().toString(), QString(bAcento ? "4123" : "123"));
     }
     QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
-    for (const Qt::Key eTecla : {Qt::Key_Escape, Qt::Key_7})                 // he has thought better of it
+    for (const Qt::Key eTecla : {Qt::Key_Escape, Qt::Key_7})                 // the user cancels the click
         QTest::keyClick(QApplication::focusWidget(), eTecla);
     QCOMPARE(cantidad.data().toString(), QString("4123"));
     Pulsa(pOrden, "Cancelar");
@@ -577,7 +579,7 @@ void tst_Jornada::clienteNuevoCancelado_data()
     QTest::newRow("company") << false;
 }
 
-// What belongs to him stores him, too, until the user has decided.
+// A detail also stores the new client, until the user decides. "Cancelar" deletes him.
 void tst_Jornada::clienteNuevoCancelado()
 {
     QFETCH(bool, coche);
@@ -603,14 +605,15 @@ void tst_Jornada::clienteNuevoCancelado()
 
 void tst_Jornada::clienteNuevoConCoche_data()
 {
-    QTest::addColumn<bool>("dialogo");                    // else the car's form is a view
-    QTest::addColumn<bool>("orden");                      // of a colleague
+    QTest::addColumn<bool>("dialogo");                    // false: the car's form is a view
+    QTest::addColumn<bool>("orden");                      // a colleague gives the client an order
     QTest::newRow("in a dialog") << true << false;
     QTest::newRow("in a view") << false << false;
     QTest::newRow("with an order") << true << true;
 }
 
-// The car goes with him. An order for it keeps both: who accepts him then finds him in the list.
+// Cancelling a new client also deletes his car. If an order refers to him, both stay, and
+// accepting him adds him to the list.
 void tst_Jornada::clienteNuevoConCoche()
 {
     QFETCH(bool, dialogo);
@@ -644,7 +647,7 @@ void tst_Jornada::clienteNuevoConCoche()
     QCOMPARE(pLista->listSize(), int(orden));
 }
 
-// Its first line stores a new order. Left without "Aceptar", it stays only if the user says so.
+// The first line also stores a new order. If the user leaves the order without "Aceptar", he is asked whether to keep it.
 void tst_Jornada::ordenNuevaAbandonada()
 {
     for (const auto eRespuesta : {QMessageBox::No, QMessageBox::Yes}) {
@@ -663,11 +666,12 @@ void tst_Jornada::ordenNuevaAbandonada()
     }
 }
 
-// Stored all the same, the order would be nobody's, and then belong to the next client with that code.
+// Another user changes the client's code or deletes him while a new order is open. An order without its client would
+// later belong to the next client with this code.
 void tst_Jornada::clienteQueCambiaMientras()
 {
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "CLIENTES");
-    for (const bool bPreguntado : {false, true}) {        // whether the form has heard of it
+    for (const bool bPreguntado : {false, true}) {        // true: the form has been updated since then
         VCClientFicha cliente(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
         cliente.SetCampo(GetNumeroCampoNombre(pTabla), QString("ZUMAYA, Ada"));
         QVERIFY(cliente.Agregar(0));
@@ -685,7 +689,7 @@ void tst_Jornada::clienteQueCambiaMientras()
         QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, "ID", "700"}), 0);
         pregunta();
         Lineas(pOrden)->setFocus();
-        QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);  // stores it
+        QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);  // also stores the order
         const QString szOrden = NumeroDe(pOrden);
         QCOMPARE(Pulsa(pOrden, "Aceptar", QMessageBox::Yes), QString::fromUtf8("La orden no tiene vehículo. ¿Guardarla así?"));
         QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NAME"}), QString("ZUMAYA, Ada"));
@@ -704,13 +708,13 @@ void tst_Jornada::clienteQueCambiaMientras()
     }
 }
 
-// The order stays the client's for whom it was typed.
+// Another user sells the car while a new order is open. The order must keep its client.
 void tst_Jornada::cocheVendidoMientras()
 {
     const QString szCliente = m_cliente.OtroClienteLee({"CLIENTES", "3", "NAME"});
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "VEHICULOS");
     const int nDueno = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES"));
-    for (const bool bPreguntado : {false, true}) {        // whether the form has heard of it
+    for (const bool bPreguntado : {false, true}) {        // true: the form has been updated since then
         VCClientFicha coche(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
         coche.SetCampo(nDueno, QString("3"));
         coche.SetCampo(GetNumeroCampoNombre(pTabla), QString("Zeta"));
@@ -758,7 +762,7 @@ void tst_Jornada::copiaFilas()
     QTRY_COMPARE(QApplication::clipboard()->text().count("Aceite"), 3);
 }
 
-// It takes no more room than none.
+// A large photo takes no more room in the form than no photo.
 void tst_Jornada::fotoGrande()
 {
     const auto paginas = [](QWidget *pCliente) { return pCliente->findChild<QWidget *>("PAGINAS")->geometry(); };
@@ -772,7 +776,7 @@ void tst_Jornada::fotoGrande()
     QCOMPARE(paginas(Abre("CLIENTES", "F_CLIENTE", "6")), sinFoto);
 }
 
-// A sub-window is as large as what it shows, and a column that stretches stays readable in a small one.
+// A sub-window gets the size of its content. A column that stretches stays readable in a small one.
 void tst_Jornada::subventanas()
 {
     VCVentanaCliente *pVentana = m_cliente.Ventana();
@@ -782,7 +786,7 @@ void tst_Jornada::subventanas()
     QVERIFY(!Boton(pOrden, "Aceptar")->visibleRegion().isEmpty());
     QApplication::setActiveWindow(pVentana);
     QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "6");
-    QCOMPARE(pCliente->focusWidget()->objectName(), QString("ED_NAME"));      // the code before it is for reading alone
+    QCOMPARE(pCliente->focusWidget()->objectName(), QString("ED_NAME"));      // the code before it is read-only
     m_cliente.Elige("Artículos");
     auto const *pRejilla = pVentana->GetCurrentView()->findChild<QTableView *>();
     QVERIFY(pRejilla->columnWidth(1) >= 230);
@@ -802,7 +806,7 @@ void tst_Jornada::cerrarTrasReinicio()
     QCOMPARE(avisos.Textos(), QString("No se han podido guardar los cambios: la transacción ha sido deshecha."));
 }
 
-// Nothing of it had been written.
+// The new order wasn't stored yet, so it can be accepted after the server's restart.
 void tst_Jornada::altaTrasReinicio()
 {
     m_cliente.Elige("Nueva orden");
@@ -814,7 +818,7 @@ void tst_Jornada::altaTrasReinicio()
     QCOMPARE(Vistas(), 0);
 }
 
-// The row stays in edit: its editor opens again behind the box.
+// A row that can't be stored stays open: its editor opens again behind the message.
 void tst_Jornada::lineaSinServidor()
 {
     QWidget *pOrden = Orden("19");
@@ -834,7 +838,8 @@ void tst_Jornada::lineaSinServidor()
     Boton(pOrden, "Cancelar")->click();
 }
 
-// What nobody could look up stays in sight, and is looked up before it is stored.
+// A number plate that can't be searched for without the server stays in the field. It is
+// searched for before the order is stored.
 void tst_Jornada::cocheSinServidor()
 {
     const QString szAviso = "El servidor no responde. Vuelva a intentarlo cuando esté disponible.";
@@ -846,22 +851,23 @@ void tst_Jornada::cocheSinServidor()
         const Avisos avisos;
         Escribe(pOrden, "ED_MATRICULA", pszTecleado);
         QTest::qWait(1000);
-        QCOMPARE(avisos.Textos(), szAviso);               // the box takes the focus: that is no reason for another one
+        QCOMPARE(avisos.Textos(), szAviso);               // a single message, although it takes the focus
         QCOMPARE(pMatricula->text(), QString("1271BCK"));
         QVERIFY(!pMatricula->PuedeGuardarse());
     }
     QCOMPARE(Pulsa(pOrden, "Aceptar"), szAviso);
     QVERIFY(m_cliente.m_servidor.Empieza());
-    QCOMPARE(Pulsa(pOrden, "Aceptar", QMessageBox::Yes), QString("La orden no tiene vehículo. ¿Guardarla así?"));    // its handler ends no edit
+    // The form's event handler asks this, as it doesn't end the input of the field.
+    QCOMPARE(Pulsa(pOrden, "Aceptar", QMessageBox::Yes), QString("La orden no tiene vehículo. ¿Guardarla así?"));
     QCOMPARE(Vistas(), 0);
     const std::unique_ptr<VCProcesadorFichaClient> pGuardada(Ficha("ORDENES", "F_ORDEN", "1"));
-    QVERIFY(pGuardada->GetClientFicha()->BuscaLeeCodigo(nullptr, 6));        // the last one
+    QVERIFY(pGuardada->GetClientFicha()->BuscaLeeCodigo(nullptr, 6));        // the last order
     VCDato matricula;
     pGuardada->GetClientFicha()->GetCampo(QString("VEHICULOS.MATRICULA"), matricula);
     QCOMPARE(matricula.GetTexto(), QString("1271BCK"));
 }
 
-// The next new order gets the number of the one that was lost.
+// An order is lost when the server dies. The next new order gets its number, but not its line.
 void tst_Jornada::lineaDeOrdenPerdida()
 {
     m_cliente.Elige("Nueva orden");
@@ -885,12 +891,12 @@ void tst_Jornada::lineaDeOrdenPerdida()
     Pulsa(pOrden, "Cancelar");
 }
 
-// One box each time, which says what to do; and closing doesn't wait for a commit that was never sent.
+// Each action shows a single message, which says what to do. Closing doesn't wait for a commit that was never sent.
 void tst_Jornada::aceptarSinServidor()
 {
     QWidget *pOtra = Orden("16"), *pOrden = Orden("15");
     CambiaCelda(Lineas(pOrden), 0, 2, "7");
-    pOrden->findChild<QWidget *>("ED_FECHA")->setFocus();                    // writes the line
+    pOrden->findChild<QWidget *>("ED_FECHA")->setFocus();                    // stores the line
     QTest::qWait(50);
     m_cliente.m_servidor.Mata();
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString("El servidor no responde. Vuelva a intentarlo cuando esté disponible."));
@@ -899,10 +905,10 @@ void tst_Jornada::aceptarSinServidor()
         const Avisos avisos;
         const QDeadlineTimer plazo(10000);
         m_cliente.Ventana()->closeView(static_cast<VCViewDezAzodaz *>(pOtra));
-        GetGestorSucursalesRun()->RunControlRefrescoSucursalRaiz();          // a poll is no box
+        GetGestorSucursalesRun()->RunControlRefrescoSucursalRaiz();          // a poll shows no message
         QTest::qWait(50);
         QVERIFY(!plazo.hasExpired());
-        QCOMPARE(avisos.Textos(), QString());             // nobody has typed anything there
+        QCOMPARE(avisos.Textos(), QString());             // this order has no changes
     }
     QVERIFY(m_cliente.m_servidor.Empieza());
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."));
@@ -910,7 +916,8 @@ void tst_Jornada::aceptarSinServidor()
     QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
 }
 
-// The server dies with the commit in its hands. The user may leave the wait, and is told that nobody knows.
+// The server dies during a commit. The user can cancel the wait, and is told that it isn't
+// known whether the changes are stored.
 void tst_Jornada::confirmacionEnDuda()
 {
     CambiaCelda(Lineas(Orden("17")), 0, 2, "7");
@@ -927,7 +934,7 @@ void tst_Jornada::confirmacionEnDuda()
     QVERIFY(m_cliente.m_servidor.Empieza());
 }
 
-// He is told so, and the login asks again with what is known.
+// A user without applications gets a message. Then the login dialog opens again, with his name.
 void tst_Jornada::usuarioSinAplicaciones()
 {
     QCOMPARE(m_cliente.m_servidor.Verbo({"user", "luis"}), 0);
@@ -966,12 +973,12 @@ void tst_Jornada::argumentos()
     QVERIFY(pellow.readAll().contains(texto.toUtf8()));
 }
 
-// Nothing is refused, and nothing is answered any more. Who cancels the wait is free at once, loses nothing, and may leave.
-// Who has given up waiting doesn't wait for what the windows want to show anew; it comes once the server answers.
+// The network is silent: it neither refuses connections nor delivers replies. After the user has cancelled a wait, updating
+// the windows must not make him wait again. They are updated when the server replies.
 void tst_Jornada::refrescoConLaRedCallada()
 {
     QVERIFY(m_cliente.EntraPorLinea("/TALLER"));
-    m_cliente.m_pCliente->m_pControl.reset();             // polls come when the test asks for them
+    m_cliente.m_pCliente->m_pControl.reset();             // polls only when the test makes them
     QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "3");
     QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "3", "TELEFONO", "222"}), 0);
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
@@ -990,7 +997,7 @@ void tst_Jornada::refrescoConLaRedCallada()
     QTRY_VERIFY(pCliente->findChild<QWidget *>("ED_TELEFONO")->property("text").toString().contains("222"));
 }
 
-// One cancel ends a copy, though its list has been painted anew while it waited.
+// Cancelling once ends the copy, even if the list was painted again during the wait.
 void tst_Jornada::copiaConLaRedCallada()
 {
     QVERIFY(m_cliente.EntraPorLinea("/TALLER"));
@@ -999,7 +1006,7 @@ void tst_Jornada::copiaConLaRedCallada()
     QTRY_VERIFY(m_cliente.Ventana()->GetCurrentView());
     auto *pRejilla = m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>();
     const int nVisibles = pRejilla->viewport()->height() / pRejilla->rowHeight(0) + 1;
-    for (int i = 0; i < nVisibles; i++) {                 // their clients and vehicles are there: painting asks for nothing
+    for (int i = 0; i < nVisibles; i++) {                 // with clients and vehicles, painting needs no server
         QTRY_VERIFY(pRejilla->model()->index(i, 2).data().toString().contains(','));
         QTRY_COMPARE(pRejilla->model()->index(i, 3).data().toString().size(), 7);
     }

@@ -1,4 +1,4 @@
-// Scripts and connections in the whole client: the specimens as a user meets them, and the client's own objects.
+// Scripts and connections in the whole client: the examples (muestras) as users run them, and the client's objects.
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
@@ -55,8 +55,8 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    VCPVControl *AbreProveedor(unsigned int nDir = 2);    // under its lock
-    void Reparte(QByteArray const &baInstrucciones);      // what that form's button does
+    VCPVControl *AbreProveedor(unsigned int nDir = 2);    // opens the form, which locks the record
+    void Reparte(QByteArray const &baInstrucciones);      // sets what the button of that form does
     static VCMapObjeto *ReparteConScript(QByteArray const &baScript);
     QString Aviso(QString const &szEntrada);
     QString Corre(QByteArray const &baScript, VCProcesador *pEn = nullptr);
@@ -102,7 +102,7 @@ QString tst_ScriptsEnCliente::Corre(QByteArray const &baScript, VCProcesador *pE
     return pProcesador->m_datoRetorno.GetTexto();
 }
 
-// --- Specimens ---------------------------------------------------------------------------------------------------------
+// --- Examples ----------------------------------------------------------------------------------------------------------
 
 void tst_ScriptsEnCliente::muestras_data()
 {
@@ -128,7 +128,7 @@ void tst_ScriptsEnCliente::formularioFiltrado()
     auto *pCombo = pVista->findChild<QComboBox *>("PROVINCIA");
     QVERIFY(pCombo && pCombo->count() > 2);
     QCOMPARE(pCombo->currentText(), QString("Todas"));
-    QTRY_VERIFY(pCombo->font().bold());                   // by a style sheet of the bank
+    QTRY_VERIFY(pCombo->font().bold());                   // from a style sheet in the box's files
     const auto clientes = [pVista] { return pVista->findChild<VCPVControlLista *>()->listSize(); };
     QCOMPARE(clientes(), 200);
     int nDeTodas = 0;
@@ -171,7 +171,7 @@ VCMapObjeto *tst_ScriptsEnCliente::ReparteConScript(QByteArray const &baScript)
     return pManejador;
 }
 
-// The third supplier gets nothing. Nobody sees what the first two have got for a moment.
+// The event handler fails for the third supplier, and is rolled back. Others never see what the first two got.
 void tst_ScriptsEnCliente::manejadores()
 {
     const auto saldos = [this] {
@@ -206,7 +206,8 @@ void tst_ScriptsEnCliente::manejadores()
     QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
 }
 
-// It adds a line to an order that somebody is deleting: what it couldn't do is told, and the form goes on.
+// An event handler adds a line to an order that is being deleted. A message says that this
+// failed, and the form can still be used.
 void tst_ScriptsEnCliente::manejadorOcupado()
 {
     VCMapObjeto const *pOrdenes = ListasPrueba::Objeto(EMITipoMapObjeto::Tabla, "ORDENES");
@@ -343,7 +344,7 @@ void tst_ScriptsEnCliente::mensajes()
 {
     Corre("theApp.sendUserMessage('ana', 'a', 'uno'); theApp.sendUserWarning('ana', 'b', 'dos')");
     VCMainSucursalRun const *pRaiz = m_cliente.m_pCliente->m_pRaiz;
-    for (int i = 0; i < 2; i++)                           // there and back
+    for (int i = 0; i < 2; i++)                           // send, then receive
         RemotoAdminSendReceiveKurio(pRaiz->m_szServidor, pRaiz->m_szClave);
     QCOMPARE(Corre("theApp.getUserMessages()"), "ana\na\nuno\n" + QString(50, '-') + "\nana\nb\ndos");
 }
@@ -366,7 +367,8 @@ void tst_ScriptsEnCliente::dialogo()
     QVERIFY2(szAceptado.startsWith("false,false,true,true,") && szAceptado.contains('!'), qPrintable(szAceptado));
 }
 
-// What a script keeps of a view is an error once the view has gone. The view in which the script runs outlives it.
+// If a script uses an object of a closed view, that is an error. The view in which the
+// script runs is only deleted after the script.
 void tst_ScriptsEnCliente::vistaQueSeCierra()
 {
     const QByteArray baCierra = "var v = w.currentView(), raiz = v.root(), c = raiz.dataView(), r = new VRegister(raiz); r.setTable('TALLERDAT/CLIENTES'); v.close();"
@@ -383,8 +385,8 @@ void tst_ScriptsEnCliente::vistaQueSeCierra()
     QCOMPARE(szRetorno, QString("040"));
 }
 
-// In a form's transaction: what its run has written, or may have written when the line broke, is taken back before it begins
-// again or ends.
+// An event handler fails, or the connection breaks, during a form's transaction. What the run has written, or may have
+// written, is undone before it starts again or ends.
 void tst_ScriptsEnCliente::manejadorAMedias_data()
 {
     const auto id = [](EMITipoMapObjeto eTipo, char const *psz) { return GetEstibador()->GetObjeto(eTipo, psz)->GetFullID().GetTexto().toLatin1(); };
@@ -416,7 +418,7 @@ void tst_ScriptsEnCliente::manejadorAMedias()
     connect(AbreProveedor()->GetProcesadorInterno(), &VCProcesador::progressChanged, this, [this](int nPorcentaje) {
         if (nPorcentaje != 50)
             return;
-        m_cliente.m_pLinea->Corta(true, 16, 2);           // behind the place in the transaction: the write and its repetition
+        m_cliente.m_pLinea->Corta(true, 16, 2);           // breaks the replies to the write and to its repetition
         m_cliente.m_pLinea->CierraAbiertas();
         QThread::msleep(50);
     });
@@ -429,8 +431,8 @@ void tst_ScriptsEnCliente::manejadorAMedias()
     QCOMPARE(existencias() - nAntes, repuestos);
 }
 
-// Whoever waits for a web service that says nothing can stop what he has begun, be it a process or a form's button. What a timer
-// has begun doesn't ask him so soon: he may be typing.
+// If a web service doesn't reply, the user can stop the process or the handler of a form's button. For a handler that a
+// timer has started, this is offered later, as the user may be typing.
 void tst_ScriptsEnCliente::servicioMudo()
 {
     QTcpServer mudo;
@@ -458,7 +460,8 @@ void tst_ScriptsEnCliente::servicioMudo()
     QVERIFY(desde.elapsed() > 4000);
 }
 
-// What a request's handler has sent isn't sent again unasked, as the run does that finds a record busy, nor by a double click.
+// A run that finds a locked record starts again. It must not repeat a request that another request's handler has sent,
+// unless the user agrees. A double click sends a request only once.
 void tst_ScriptsEnCliente::enviadoPorManejador()
 {
     ServidorWeb web;
@@ -485,7 +488,8 @@ void tst_ScriptsEnCliente::enviadoPorManejador()
     QCOMPARE(nPeticiones, 1);
 }
 
-// The last one: between the list and its records the session ends; then, once more, the server dies.
+// The last test. After the list is loaded and before its records are read, the session
+// ends. The second time, the server dies.
 void tst_ScriptsEnCliente::xmlSinServidor()
 {
     const QTemporaryDir carpeta;
@@ -496,7 +500,7 @@ void tst_ScriptsEnCliente::xmlSinServidor()
     connect(m_cliente.Ventana(), &QWidget::windowTitleChanged, this, [&](QString const &szTitulo) {
         pDatos->GetCacheRegistros(VCIdentificadorPrimario("ORDENES"))->RemoveAll();
         if (szTitulo == "session")
-            pDatos->m_szClave = QStringLiteral("0");      // one that nobody frees while the reading thread copies it
+            pDatos->m_szClave = QStringLiteral("0");      // static text: the reading thread may copy it meanwhile
         else
             m_cliente.m_servidor.Mata();
     });

@@ -1,7 +1,7 @@
-// A shop's till at random: several new sales open at once, which take the same spare parts out of the store. What was accepted is
-// stored whole, nothing is left of what was cancelled, nothing that is stored goes unread, and the store and the vouchers have what
-// their sales say.
-// DIARIO=1 prints it as it goes.
+// Random sales in a shop. Several new sales are open at once, and sell the same spare parts. An accepted sale must be
+// stored completely, a cancelled one must leave nothing. Stored lines may only be deleted if the question to the user has
+// named them. Stock and vouchers must agree with the sales.
+// DIARIO=1 prints each step at once.
 #include "azar.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
@@ -46,13 +46,13 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    enum EDestino { eAbierta, eAceptada, eCancelada, eAvisada };         // eAvisada: he was told what became of it
+    enum EDestino { eAbierta, eAceptada, eCancelada, eAvisada };         // eAvisada: a message told the result
     struct Venta
     {
         QPointer<VCPVControlFormulario> pFormulario;
-        int nImporte = 0;                                 // each has its own
-        QMap<int, int> lineas;                            // quantity, which is unique too, and spare part
-        int nSinDejar = 0;                                // the line whose cell is still open
+        int nImporte = 0;                                 // unique
+        QMap<int, int> lineas;                            // spare parts by quantity, which is unique too
+        int nSinDejar = 0;                                // quantity of the line whose cell is still open
         EDestino eDestino = eAbierta;
     };
     using Filas = QMap<quint32, QMap<QString, QString>>;
@@ -61,10 +61,10 @@ private:
     void Anota(QString const &sz)
     {
         m_diario.append(sz);
-        if (qEnvironmentVariableIsSet("DIARIO"))          // when it doesn't end
+        if (qEnvironmentVariableIsSet("DIARIO"))          // useful if the test hangs
             qInfo().noquote() << sz;
     }
-    Filas Lee(char const *pszTabla) const;                // past every cache
+    Filas Lee(char const *pszTabla) const;                // reads the server's database, no cache
     Venta *Elige();
     void GuardaFilas(Venta const *pMenos = nullptr);
     Venta Rellena(VCPVControlFormulario *pFormulario, int nBono);
@@ -73,7 +73,7 @@ private:
     void Contesta(QMessageBox *pAviso);
     QSet<QString> LineasDe(QString const &szVenta) const;
     void Termina(Venta &venta, bool bAcepta);
-    void Acaba(Venta &venta, bool bAcepta);               // unless it is still there
+    void Acaba(Venta &venta, bool bAcepta);               // sets eDestino, unless the form is still open
     void Sal(Venta &venta);
     void Nueva();
     void EnBonoNuevo();
@@ -91,18 +91,18 @@ private:
 
     ListasPrueba m_cliente;
     ClienteCrudo m_colega;
-    QString m_szSuya;                                     // the colleague's transaction, while he holds a voucher
-    VCMapObjeto *m_pBono = nullptr;                       // a form with its sales
-    VCMapObjeto *m_pOtra = nullptr;                       // another form of a sale
-    VCMapObjeto *m_pPaneles = nullptr;                    // that one in panels
+    QString m_szSuya;                                     // colleague's transaction while he has locked a voucher
+    VCMapObjeto *m_pBono = nullptr;                       // form for a voucher with its sales
+    VCMapObjeto *m_pOtra = nullptr;                       // another form for a sale
+    VCMapObjeto *m_pPaneles = nullptr;                    // panels with m_pOtra
     VCMapObjeto *m_pRepuesto = nullptr;
     VCMapObjeto *m_pLinea = nullptr;
     std::mt19937 m_azar;
     int m_nValor = 0;
     QList<Venta> m_ventas;
     QStringList m_avisos, m_diario;
-    QMessageBox::StandardButton m_eRespuesta = QMessageBox::NoButton;        // to whether a new record stays
-    bool m_bSinLeer = false;                              // there are lines that its question hasn't named
+    QMessageBox::StandardButton m_eRespuesta = QMessageBox::NoButton;        // answer to the question whether to keep a new record
+    bool m_bSinLeer = false;                              // true: the question hasn't named all stored lines
     QTimer m_contesta;
 };
 
@@ -225,7 +225,7 @@ tst_VentasAlAzar::Filas tst_VentasAlAzar::Lee(char const *pszTabla) const
     return filas;
 }
 
-// --- What the clerk does ------------------------------------------------------------------------------------------------
+// --- The clerk's gestures -----------------------------------------------------------------------------------------------
 
 static VCPVControlFormulario *Abre(ListasPrueba const &cliente, VCMapObjeto *pFormulario)
 {
@@ -254,7 +254,7 @@ tst_VentasAlAzar::Venta tst_VentasAlAzar::Rellena(VCPVControlFormulario *pFormul
     return venta;
 }
 
-// Whoever goes to another view leaves them.
+// Notes that the open rows of all sales but pMenos are stored, as going to another view does.
 void tst_VentasAlAzar::GuardaFilas(Venta const *pMenos)
 {
     for (Venta &venta : m_ventas)
@@ -323,7 +323,7 @@ void tst_VentasAlAzar::Vende(Venta &venta, int nRepuesto)
     venta.lineas.insert(++m_nValor, nRepuesto);
 }
 
-// By a colleague, and the program hears of it.
+// A colleague changes the sale's code, and the program is updated.
 void tst_VentasAlAzar::OtroCodigo(Venta const &venta)
 {
     QString szCodigo;
@@ -343,7 +343,7 @@ QSet<QString> tst_VentasAlAzar::LineasDe(QString const &szVenta) const
     return lineas;
 }
 
-// At random. What the question doesn't name must not go.
+// Answers at random whether to keep a new record. Stored lines that the question doesn't name must not be deleted.
 void tst_VentasAlAzar::Contesta(QMessageBox *pAviso)
 {
     m_eRespuesta = std::array {QMessageBox::Yes, QMessageBox::No, QMessageBox::Cancel}.at(size_t(Azar(3)));
@@ -353,7 +353,8 @@ void tst_VentasAlAzar::Contesta(QMessageBox *pAviso)
     pAviso->button(m_eRespuesta)->click();
 }
 
-// By its letter; who is quick presses the next key before the form has closed. What a process has had saved is there to stay.
+// Accepts or cancels a sale with the letter of the button. A quick user presses the next key before the form has closed.
+// What a process has saved stays stored, even if the sale is cancelled.
 void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
 {
     const bool bRapido = Azar(2), bGuardada = !bAcepta && !Azar(5) && venta.pFormulario->saveRegister();
@@ -361,7 +362,7 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
     QString szVenta;
     if (venta.pFormulario->GetDir())
         venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szVenta);
-    m_bSinLeer = !bAcepta && !bGuardada && !LineasDe(szVenta).isEmpty();     // unless he is asked
+    m_bSinLeer = !bAcepta && !bGuardada && !LineasDe(szVenta).isEmpty();     // Contesta() changes it if a question appears
     m_avisos.clear();
     m_eRespuesta = QMessageBox::NoButton;
     const QPointer<QWindow> pVentana(venta.pFormulario->window()->windowHandle());
@@ -369,12 +370,12 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
     Teclea(pVentana, bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
     if (bRapido && pVentana)
         Teclea(pVentana, Qt::Key_Return);
-    QCoreApplication::processEvents();                    // the server may take its time
+    QCoreApplication::processEvents();                    // the server may need some time
     QTest::qWait(150);
     Acaba(venta, bAcepta || bGuardada);
 }
 
-// Who goes back to it can only have accepted it then.
+// Notes how the sale has ended. After "Cancel" in the question, it can only have been accepted.
 void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
 {
     if (m_eRespuesta != QMessageBox::NoButton)
@@ -386,7 +387,7 @@ void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
         Anota("    went unread");
 }
 
-// For good: what the server doesn't let go he accepts.
+// Closes the sale: cancels it or, if the server refuses that, accepts it.
 void tst_VentasAlAzar::Sal(Venta &venta)
 {
     for (int n = 0; n < 4 && venta.pFormulario && venta.pFormulario->isVisible(); n++)
@@ -404,7 +405,7 @@ void tst_VentasAlAzar::Cierra(Venta &venta)
     Acaba(venta, false);
 }
 
-// A sale in the form of a new voucher, whose own word comes later.
+// Creates a sale in the form of a new voucher. The voucher is accepted or cancelled later.
 void tst_VentasAlAzar::EnBonoNuevo()
 {
     const bool bBloqueo = Azar(2), bAcepta = Azar(2), bAceptaBono = Azar(2), bQueda = !bBloqueo && !Azar(3);
@@ -417,7 +418,7 @@ void tst_VentasAlAzar::EnBonoNuevo()
     QTest::keyClicks(QApplication::focusWidget(), "Bono nuevo");
     Venta venta;
     const auto atiende = [&](VCPVControlFormulario *pFormulario) {
-        venta = Rellena(pFormulario, 0);                  // it belongs to the voucher
+        venta = Rellena(pFormulario, 0);                  // the sale belongs to the voucher
         Vende(venta);
         if (!bBloqueo && Azar(2))
             OtroVende(venta);
@@ -426,7 +427,7 @@ void tst_VentasAlAzar::EnBonoNuevo()
         if (bBloqueo)
             Sal(venta);
     };
-    QTimer dialogo;                                       // in a transaction it opens as one, else in a view
+    QTimer dialogo;                                       // in a transaction the sale opens as a dialog, else in a view
     connect(&dialogo, &QTimer::timeout, this, [&] {
         QWidget *pDialogo = QApplication::activeModalWidget();
         auto *pFormulario = pDialogo ? pDialogo->findChild<VCPVControlFormulario *>() : nullptr;
@@ -452,15 +453,15 @@ void tst_VentasAlAzar::EnBonoNuevo()
     if (pBono)
         bAceptaBono ? pBono->accept() : pBono->cancel();
     QTest::qWait(20);
-    if (pBono && pBono->isVisible())                      // he has gone back to it, or it has sales
+    if (pBono && pBono->isVisible())                      // the user has returned to it, or it has sales
         pBono->accept();
     else if (venta.eDestino == eAceptada && !bAceptaBono && m_eRespuesta != QMessageBox::Yes)
-        venta.eDestino = eCancelada;                      // it goes with its voucher
+        venta.eDestino = eCancelada;                      // deleted with its voucher
     QTest::qWait(20);
     m_ventas.append(venta);
 }
 
-// The forms hold nothing: nobody loses anything.
+// Restarts the server. The forms have no locks, so nothing may be lost.
 void tst_VentasAlAzar::Reinicia()
 {
     SueltaBono();
@@ -479,14 +480,14 @@ void tst_VentasAlAzar::OcupaBono()
     Anota(QStringLiteral("voucher %1 busy: %2").arg(nBono).arg(m_colega.Bloquea(registro, nBono, m_szSuya)));
 }
 
-// In a sale that isn't accepted yet.
+// A colleague adds a line to a sale that isn't accepted yet.
 void tst_VentasAlAzar::OtroVende(Venta &venta)
 {
     if (!venta.pFormulario->GetDir())
         return;
     VCRegistro linea(ListasPrueba::Objeto(T::Tabla, "LINEAS_VENTA"));
     QString szVenta;
-    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();           // it may have got another code in another form
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();           // another form may have changed the code
     venta.pFormulario->Refrescar();
     venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szVenta);
     const auto pon = [&](char const *pszCampo, QString const &szValor) {
@@ -502,7 +503,7 @@ void tst_VentasAlAzar::OtroVende(Venta &venta)
     venta.lineas.insert(m_nValor, nRepuesto);
 }
 
-// By a process of the form: a spare part that the store doesn't have, and the line that sells it.
+// Runs a process of the form, which creates a new spare part and a line that sells it.
 void tst_VentasAlAzar::Encarga(Venta &venta)
 {
     if (!venta.pFormulario->GetDir() || venta.lineas.contains(venta.nImporte))
@@ -518,7 +519,7 @@ void tst_VentasAlAzar::Encarga(Venta &venta)
             venta.lineas.insert(venta.nImporte, linea["REPUESTOS"].toInt());
 }
 
-// In another form, as from a list that shows it by now. There it is a sale like any other.
+// Opens the new sale in another form, as from a list that already contains it. There it is a sale like any other.
 void tst_VentasAlAzar::EnOtraVista(Venta &venta)
 {
     if (!venta.pFormulario->GetDir())
@@ -559,7 +560,7 @@ void tst_VentasAlAzar::EnOtraVista(Venta &venta)
     venta.lineas = otra.lineas;
 }
 
-// A line, in its own form: a dialog, a view, or its card.
+// Changes a line in its own form: a dialog, a view or a card.
 void tst_VentasAlAzar::Corrige(Venta &venta)
 {
     auto *pLineas = venta.pFormulario->findChild<VCPVControlRejilla *>();
@@ -569,7 +570,7 @@ void tst_VentasAlAzar::Corrige(Venta &venta)
     QAbstractItemView *pVista = pLineas->GetVista();
     pVista->setCurrentIndex(pVista->model()->index(Azar(pVista->model()->rowCount()), 1));
     const int nDonde = Azar(3);
-    QTRY_VERIFY(pVista->currentIndex().data().toInt());   // painted as it comes
+    QTRY_VERIFY(pVista->currentIndex().data().toInt());   // the value is read while painting
     const int nAntes = pVista->currentIndex().data().toInt();
     const bool bAcepta = Azar(3);
     Anota(QStringLiteral("line %1 of %2 in its %3: %4, %5").arg(nAntes).arg(venta.nImporte).arg(QStringList {"view", "dialog", "card"}.at(nDonde))
@@ -593,7 +594,7 @@ void tst_VentasAlAzar::Corrige(Venta &venta)
     if (nDonde == 2) {
         auto *pTarjetas = venta.pFormulario->findChild<VCPVControlCasillero *>();
         venta.pFormulario->RecalculaPVCHijo(pTarjetas);
-        pTarjetas->SelectDir(pLineas->GetDirActual());    // a colleague's may stand before it there
+        pTarjetas->SelectDir(pLineas->GetDirActual());    // a colleague's line may be listed before it
         pTarjetas->findChild<QTableView *>()->edit(pTarjetas->GetModelo()->GetIndex(pTarjetas->GetCurrentPundir()));
         corrige(pTarjetas->GetDelegado()->GetEditor());
     } else {
@@ -606,7 +607,7 @@ void tst_VentasAlAzar::Corrige(Venta &venta)
         venta.lineas.insert(m_nValor, venta.lineas.take(nAntes));
 }
 
-// A spare part that isn't accepted yet is sold already: its user can't take it out of that sale.
+// Sells a new spare part that isn't accepted yet. Cancelling it must not delete it while a sale contains it.
 void tst_VentasAlAzar::RepuestoNuevo()
 {
     GuardaFilas();
@@ -648,7 +649,7 @@ QStringList tst_VentasAlAzar::Faltas() const
 {
     QStringList faltas;
     const Filas ventas = Lee("VENTAS"), lineas = Lee("LINEAS_VENTA");
-    QMap<QString, int> importes;                          // by their code
+    QMap<QString, int> importes;                          // by code of the sale
     for (auto const &venta : ventas)
         importes.insert(venta["ID"], qRound(venta["IMPORTE"].toDouble()));
     for (auto const &linea : lineas)
@@ -674,7 +675,7 @@ void tst_VentasAlAzar::alAzar()
     m_azar.seed(semilla);
     m_ventas.clear();
     m_diario.clear();
-    // What vouchers and store hold beyond what their sales say, from before there were any.
+    // Returns by how much vouchers and stock differ from their sales. This must not change.
     const auto sobra = [this] {
         QMap<QString, double> sobra;
         for (auto const &bono : Lee("BONOS"))
@@ -722,7 +723,8 @@ void tst_VentasAlAzar::alAzar()
         if (pVenta->pFormulario)
             QFAIL(qPrintable("doesn't close\n" + m_diario.join('\n')));
     }
-    QStringList faltas = Faltas() + m_diario.filter("no existe") + m_diario.filter("without reason") + m_diario.filter("unread");     // nobody deletes under a form that is open
+    // Nobody deletes records that are open in a form, so "no existe" is a fault.
+    QStringList faltas = Faltas() + m_diario.filter("no existe") + m_diario.filter("without reason") + m_diario.filter("unread");
     const auto ahora = sobra();
     for (auto it = ahora.begin(); it != ahora.end(); ++it)
         if (!qFuzzyIsNull(*it - antes.value(it.key())))
@@ -730,7 +732,8 @@ void tst_VentasAlAzar::alAzar()
     QVERIFY2(faltas.isEmpty(), qPrintable(m_diario.join('\n') + "\n  => " + faltas.join("\n     ")));
 }
 
-// A timer waits for whoever types a line around it, or reads in a box why it wasn't stored; in another field nobody is in its way.
+// A form's timer waits while the user types a line, or reads why it wasn't stored. It
+// doesn't wait while he is in another field.
 void tst_VentasAlAzar::relojMientras()
 {
     VCMapObjeto *pObjeto = ListasPrueba::Objeto(T::Formulario, "F_VENTA");
@@ -753,7 +756,7 @@ void tst_VentasAlAzar::relojMientras()
         }
         ListasPrueba::Tecla(Qt::Key_Tab);
     }
-    ListasPrueba::Tecla(Qt::Key_Escape);                  // the next line, which has begun
+    ListasPrueba::Tecla(Qt::Key_Escape);                  // drops the next line, which is already open
     QVERIFY(tocan());
 
     auto *pTarjetas = venta.pFormulario->findChild<VCPVControlCasillero *>();
@@ -763,7 +766,7 @@ void tst_VentasAlAzar::relojMientras()
     pTarjetas->TerminaEdicion(VCPVControl::eDescarta);
     QVERIFY(tocan());
 
-    // Who has only opened a cell and is in another program keeps nobody waiting.
+    // If a cell was only opened and the user is in another program, the timer doesn't wait.
     for (char const *pszTecleado : {"", "7"}) {
         pLineas->editItem(0, 1);
         QTest::keyClicks(QApplication::focusWidget(), pszTecleado);
@@ -791,7 +794,7 @@ void tst_VentasAlAzar::relojMientras()
     });
     ListasPrueba::Tecla(Qt::Key_Return);
     m_contesta.start(5);
-    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());     // open again
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());     // the cell is open again
     venta.pFormulario->accept();
     const auto lineas = Lee("LINEAS_VENTA");
     QVERIFY(!lineas.isEmpty());

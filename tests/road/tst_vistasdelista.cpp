@@ -1,5 +1,5 @@
-// Trees, cards, form blocks, multi-views and panels, and the ways from records to related ones, in the client's window over a
-// real server. With FOTOS in the environment a picture of each stays in that folder.
+// Trees, cards, form blocks, multi-views and panels, and the ways from records to related ones, in the client with a real
+// server. FOTOS=FOLDER saves a picture of each.
 #include "catalogue/forms/control.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/genericos.h"
@@ -121,7 +121,7 @@ void tst_VistasDeLista::Foto(char const *pszNombre, QWidget *pVentana) const
     Retrata(pVentana ? pVentana : m_cliente.Ventana(), QString("cliente_") + pszNombre, 400);
 }
 
-// "a(b c) d"
+// Returns the rows below padre with their branches, such as "a(b c) d".
 static QString Ramas(QAbstractItemModel const *pModelo, QModelIndex const &padre = {})
 {
     QStringList ramas;
@@ -148,7 +148,7 @@ static void Teclea(QObject *pFormulario, char const *pszCampo, QString const &sz
     QTest::keyClicks(pEdicion, szTexto);
 }
 
-// The next form dialog.
+// Fills in the next form dialog and accepts it.
 static void Rellena(QList<std::pair<char const *, QString>> const &campos)
 {
     AlAbrirDialogo([campos](QWidget *pDialogo) {
@@ -158,7 +158,7 @@ static void Rellena(QList<std::pair<char const *, QString>> const &campos)
     });
 }
 
-// The object as it was, when the answer is destroyed.
+// Restores the object as it is now when the returned guard is destroyed.
 static auto Prestado(VCMapObjeto *pObjeto)
 {
     return qScopeGuard([pObjeto, antes = std::make_shared<VCMapObjDeTabla>(*static_cast<VCMapObjDeTabla *>(pObjeto))] {
@@ -182,7 +182,7 @@ void tst_VistasDeLista::arbolDeCodigos()
     const QPoint punto = pVista->viewport()->mapTo(pArbol, pVista->visualRect(pVista->currentIndex()).center());
     QCOMPARE(pArbol->GetFichaAtPoint(punto)->GetDir(), 5u);
 
-    // Any order of the list gives the same tree, and its current record stays.
+    // The tree doesn't depend on the order of the list. Adding records keeps the current one.
     VCTabladir otras;
     for (const unsigned int nDir : {13u, 11u, 14u})
         otras.Add(nDir);
@@ -207,7 +207,7 @@ void tst_VistasDeLista::arbolQueCambia()
     QTRY_COMPARE(Ramas(pArbol->GetModelo()), QString("2(21(211 213(2130 2131) 218 212)) 3(30 32)"));
     QCOMPARE(Guardado("CUENTAS", 212), QString("Oficina"));
 
-    // What hung from an item takes its place, with its own branches.
+    // If a record is removed, its children take its place, with their own branches.
     pArbol->SelectDir(2);
     QVERIFY(m_cliente.EligeConTeclado("Quitar de la lista el seleccionado"));
     QCOMPARE(Ramas(pArbol->GetModelo()), QString("2(211 213(2130 2131) 218 212) 3(30 32)"));
@@ -217,9 +217,9 @@ void tst_VistasDeLista::arbolQueCambia()
     QCOMPARE(pArbol->GetDirActual(), 10u);
     pArbol->onQuitar();
     pArbol->onQuitar();
-    QCOMPARE(pArbol->GetDirActual(), 8u);                 // the parent, when no child is left
+    QCOMPARE(pArbol->GetDirActual(), 8u);                 // the parent, as no child is left
 
-    // A new code leaves the branch behind; the old one takes it back.
+    // With a new code, the record leaves its branch behind. With the old code, it gets the branch back.
     pArbol->AddDir(9);
     for (auto const &[pszCodigo, pszRamas] : {std::pair("8", "211 212 213(2130 2131) 218 30 8"), {"3", "211 212 213(2130 2131) 218 3(30)"}}) {
         Rellena({{"#ID", pszCodigo}});
@@ -239,7 +239,7 @@ void tst_VistasDeLista::arbolAlfabetico()
     auto *pArbol = Abre<VCPVControlArbol>(T::Arbol, "ARB_CUENTAS", 12);
     pArbol->RemoveDir(2);
     pArbol->RemoveDir(10);
-    pArbol->AddDir(10);                                   // its parent stands behind a greater code
+    pArbol->AddDir(10);                                   // its parent is listed behind a greater code
     VCArbolProModel const *pModelo = pArbol->GetModelo();
     QCOMPARE(Ramas(pModelo), QString("Acreedores y deudores(Proveedores) Existencias(Recambios Aceites y consumibles) "
                                      "Inmovilizado(Grúa y vehículos de cortesía Maquinaria(Elevadores Equipos de diagnosis) Nave del taller)"));
@@ -261,7 +261,7 @@ void tst_VistasDeLista::arbolDeVariasTablas()
     QVERIFY(!pModelo->hasChildren(pModelo->index(0, 0, pModelo->index(0, 0))));
     Foto("multivista_arbol");
 
-    // Under a branch that has never been opened; it belongs to that client.
+    // Adds a vehicle below a client whose branch was never opened. It belongs to this client.
     pArbol->SelectDir(5);
     Rellena({{"#MATRICULA", "0001AAA"}, {"#NAME", "Grua"}});
     ListasPrueba::Tecla(Qt::Key_Insert, Qt::ControlModifier);
@@ -304,7 +304,7 @@ void tst_VistasDeLista::tarjetasRepartidas()
     QCOMPARE(pModelo->GetIndex(3), pModelo->index(1, 1));
     QCOMPARE(pTarjetas->findChild<QTableView *>()->columnWidth(0), 290);
 
-    for (const unsigned int nSiguiente : {6u, 7u, 4u}) {  // the one that takes its place, or the last
+    for (const unsigned int nSiguiente : {6u, 7u, 4u}) {  // the next record becomes current, or the last one
         pTarjetas->onQuitar();
         QCOMPARE(pTarjetas->GetDirActual(), nSiguiente);
     }
@@ -335,7 +335,8 @@ void tst_VistasDeLista::tarjetasPintadas()
     QTRY_VERIFY(!pTarjetas->GetDelegado()->HayPendientes());
     QCOMPARE(Tarjeta(pTarjetas, 3), otra);
 
-    // A form with handlers starts anew for each record; one that would hold its record doesn't.
+    // A form with event handlers is initialized for each card, and the handler refuses the second record. Painting cards
+    // doesn't lock records, although this form would.
     m_cliente.CierraVistas();
     VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, "T_EMPLEADO");
     const auto prestado = Prestado(pFormulario);
@@ -385,7 +386,7 @@ void tst_VistasDeLista::tarjetaEditada()
         QTest::keyClicks(QApplication::focusWidget(), szNombre);
     };
     pTarjetas->setCurrentSelect(4);
-    ListasPrueba::Tecla(Qt::Key_X);                       // typed by mistake, it would replace the name
+    ListasPrueba::Tecla(Qt::Key_X);                       // a key pressed by mistake must not replace the name
     QVERIFY(!pDelegado->GetEditor());
     edita(4, "No");
     Foto("tarjetas_edicion");
@@ -394,7 +395,7 @@ void tst_VistasDeLista::tarjetaEditada()
     QCOMPARE(Guardado("EQUIPO", 5), QString("Inés Bravo"));
 
     edita(4, "Con teclas");
-    pTarjetas->resize(700, 500);                          // other columns have to wait
+    pTarjetas->resize(700, 500);                          // the columns only change after editing
     ListasPrueba::Tecla(Qt::Key_Return, Qt::ControlModifier);
     QCOMPARE(Guardado("EQUIPO", 5), QString("Con teclas"));
     QCOMPARE(pTarjetas->getRowsOrCols(), 2);
@@ -402,7 +403,7 @@ void tst_VistasDeLista::tarjetaEditada()
     edita(6, "Al aceptar");
     ListasPrueba::Tecla(Qt::Key_Return);                  // presses "Aceptar"
     QTRY_VERIFY(!pDelegado->GetEditor());
-    // What can't be saved stays open, with what was typed.
+    // A card that can't be saved stays open, with the typed text.
     edita(8, "Propio");
     QCOMPARE(m_cliente.OtroClienteCambia({"EQUIPO", "9", "NAME", "Ajeno"}), 0);
     {
@@ -412,7 +413,7 @@ void tst_VistasDeLista::tarjetaEditada()
         QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pTarjetas->GetModelo()->GetIndex(10)).center());
         QVERIFY(avisos.Textos().contains("se guardará lo que usted ha escrito"));
         QVERIFY(pDelegado->GetEditor());
-        QVERIFY(pDelegado->GetEditor()->isAncestorOf(pTarjetas->window()->focusWidget()));    // the keys are still the card's
+        QVERIFY(pDelegado->GetEditor()->isAncestorOf(pTarjetas->window()->focusWidget()));    // the card keeps the focus
         QTest::keyClicks(pTarjetas->window()->focusWidget(), "s");
         QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pTarjetas->GetModelo()->GetIndex(10)).center());
         QVERIFY(!pDelegado->GetEditor());
@@ -420,7 +421,7 @@ void tst_VistasDeLista::tarjetaEditada()
     }
     edita(8, "Mio");
     QCOMPARE(m_cliente.OtroClienteCambia({"EQUIPO", "9", "NAME", "Ajeno"}), 0);
-    for (const bool bGuarda : {false, true}) {            // so does it under a key that leaves the card
+    for (const bool bGuarda : {false, true}) {            // a key that leaves the card has the same result
         const Avisos avisos;
         const int nActual = int(pTarjetas->GetCurrentPundir());
         ListasPrueba::Tecla(Qt::Key_Down);
@@ -430,11 +431,11 @@ void tst_VistasDeLista::tarjetaEditada()
     }
     QCOMPARE(Guardado("EQUIPO", 9), QString("Mio"));
     ListasPrueba::Tecla(Qt::Key_F2);
-    QVERIFY(pDelegado->GetEditor());                      // the next card hears the keys
+    QVERIFY(pDelegado->GetEditor());                      // the next card gets the keys
     ListasPrueba::Tecla(Qt::Key_Tab);
     ListasPrueba::Tecla(Qt::Key_Tab);
     QTest::keyClicks(QApplication::focusWidget(), "9x");
-    QCOMPARE(pTarjetas->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eSigue);          // what can't be read isn't dropped
+    QCOMPARE(pTarjetas->TerminaEdicion(VCPVControl::eFilas), VCPVControl::eSigue);          // invalid input isn't dropped
     ListasPrueba::Tecla(Qt::Key_Escape);
     edita(7, "Al cerrar");
     m_cliente.CierraVistas();
@@ -475,7 +476,8 @@ void tst_VistasDeLista::blocDejaLaFicha()
     m_cliente.CierraVistas();
 }
 
-// Its first line has stored it, and it would go with that: only "Acepta" leaves nothing to ask.
+// A new record that is already stored, because a detail needed it, but that the user hasn't accepted yet. Closing asks
+// whether to keep it, unless the block is set to "Acepta".
 void tst_VistasDeLista::blocConFichaNueva()
 {
     using E = EMICambioEnFichaBlocFormularios;
@@ -494,7 +496,7 @@ void tst_VistasDeLista::blocConFichaNueva()
     }
 }
 
-// Whoever deletes its only record has a new one before him: "Aceptar" doesn't store the deleted one again.
+// After its only record is deleted, the block shows a new one. So "Aceptar" doesn't store the deleted record again.
 void tst_VistasDeLista::blocSinFichas()
 {
     auto *pBloc = Abre<VCPVControlBlocFormularios>(T::BlocFormularios, "BLOC_CLIENTES", 0);
@@ -526,7 +528,7 @@ void tst_VistasDeLista::blocNoPuedeGuardar()
     QTRY_VERIFY(!pBloc->GetFormulario()->HayCambiosSinGuardar());
 }
 
-// What can't be read isn't in the record, but it is in sight.
+// "Cancelar" also resets invalid input, which is shown but isn't in the record.
 void tst_VistasDeLista::blocCancelaLoTecleado()
 {
     auto *pBloc = Elige<VCPVControlBlocFormularios>("Bloc de formularios: clientes");
@@ -543,7 +545,7 @@ void tst_VistasDeLista::blocCancelaLoTecleado()
     }
 }
 
-// Its form holds the record that it shows, which is one of the list's.
+// The block's form locks its record. Commands for the whole list must be able to change this record too.
 void tst_VistasDeLista::blocModificaSuFicha()
 {
     VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, "F_CLIENTE");
@@ -568,7 +570,7 @@ void tst_VistasDeLista::blocModificaSuFicha()
     pBloc->GetFormulario()->GetFicha()->GetCampo("NAME", nombre);
     QCOMPARE(nombre.GetTexto(), QString("Los tres"));
 
-    // So does a process on all of them.
+    // A process for the whole list can also change it.
     VCMapObjeto *pProceso = pFormulario->GetCaja()->NewObjeto(T::Proceso), *pAccion = pFormulario->GetCaja()->NewObjeto(T::Action);
     for (VCMapObjeto *pObjeto : {pProceso, pAccion})
         static_cast<VCMapObjDeTabla *>(pObjeto)->SetTablaAsociada(GetIDTablaAsociada(pFormulario));
@@ -601,7 +603,7 @@ void tst_VistasDeLista::blocYSusListas()
     QCOMPARE(pFormulario->GetDir(), 3u);
     pBloc->clear();
     QCOMPARE(pFormulario->GetDir(), 0u);
-    pBloc->AddDir(7);                                     // what an empty record starts with is nothing to ask for
+    pBloc->AddDir(7);                                     // doesn't ask: a new record has only its initial values
     QCOMPARE(pFormulario->GetDir(), 7u);
     pBloc->clear();
     Teclea(pFormulario, "#NAME", "DESDE EL BLOC");
@@ -626,12 +628,12 @@ void tst_VistasDeLista::multivista()
     QCOMPARE(pCadena->GetProcesadorActivo(), vista(1)->GetProcesadorInterno());
     Foto("multivista");
 
-    // A new order belongs to the client before it.
+    // A new order belongs to the client that is selected in the view before.
     VCClientFicha orden(m_cliente.m_pCliente->m_pRaiz, vista(1)->GetMapTabla()->GetFullID());
     QVERIFY(vista(1)->InducirMaestrosTo(&orden, false));
     QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->GetDir(), 18u);
 
-    // Given to somebody else in its form, an order leaves the list of the client.
+    // If an order gets another client in its form, it disappears from the list of the first client.
     const auto daA = [&](unsigned int nVehiculo) {
         vista(1)->onFormularioModificacion();
         auto *pOrden = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());
@@ -644,7 +646,7 @@ void tst_VistasDeLista::multivista()
         QTest::qWait(1);
         return nAntes;
     };
-    const unsigned int nVehiculo = daA(1);                // the first client's
+    const unsigned int nVehiculo = daA(1);                // a vehicle of the first client
     QCOMPARE(cuentas(), QString("1 0"));
     pCadena->SelectDir(1);
     vista(1)->SelectDir(1);
@@ -685,7 +687,7 @@ void tst_VistasDeLista::multivistaConFormulario()
     pCadena->removeAt(0);
     QCOMPARE(pNombre->text(), QString());
 
-    // Another record asks for what was typed into its form, and so does closing.
+    // Selecting another record asks whether to save the changes in the form, and so does closing.
     pCadena->AddDir(3);
     pCadena->AddDir(4);
     pCadena->SelectDir(3);
@@ -706,7 +708,7 @@ void tst_VistasDeLista::multivistaConFormulario()
     }
     QCOMPARE(Guardado("EQUIPO", 3), QString("En cadena"));
 
-    // Inside itself it shows nothing, and from a form it is reached by name.
+    // A form finds the controls of a multi-view by name. A multi-view that contains itself shows nothing.
     auto *pFormulario = static_cast<VCMapObjDeTabla *>(pObjeto->GetCaja()->NewObjeto(T::Formulario));
     VCMapObjeto *pVista = pFormulario->NewObjeto(T::Control);
     SetTipoControl(pVista, EMITipoControl::VistaDeDatos);
@@ -720,7 +722,7 @@ void tst_VistasDeLista::multivistaConFormulario()
     m_cliente.CierraVistas();
 }
 
-// That list, and beside it a block of what belongs to its current record, which shows a new one.
+// Opens a multi-view of a list and a form block with the details of its current record. The block shows a new record.
 VCPVControlMultiVista *tst_VistasDeLista::AbreConBloc(char const *pszTabla, char const *pszProceso, char const *pszFormulario)
 {
     VCMapObjeto *pLista = ListasPrueba::Objeto(T::Rejilla, (QByteArray("ESL_") + pszTabla).constData());
@@ -738,7 +740,8 @@ VCPVControlMultiVista *tst_VistasDeLista::AbreConBloc(char const *pszTabla, char
     return pVista;
 }
 
-// Whoever has typed a record beside a list is asked behind his click on another row: it belongs to the one that he came from.
+// The user types a new record into the block, then selects another row of the list. The new record
+// belongs to the row that was selected before.
 void tst_VistasDeLista::multivistaConBloc()
 {
     VCPVControlMultiVista *pVista = AbreConBloc("CLIENTES", "VEHICULOS_DE_CLIENTE", "F_VEHICULO");
@@ -754,7 +757,8 @@ void tst_VistasDeLista::multivistaConBloc()
     QCOMPARE(Edicion(pVehiculos->GetFormulario(), "#NAME")->text(), QString("Recien llegado"));
 }
 
-// A car brings its client: who has chosen another client for the new order doesn't get the car that is shown.
+// A new order beside a list of cars gets the selected car and its client. If the user has
+// chosen another client, the order gets no car.
 void tst_VistasDeLista::enlaceElegidoEnBloc()
 {
     for (auto const &[pszElegido, szQueda] : {std::pair("", QString("1 1")), {"2", QString("2 0")}}) {
@@ -826,7 +830,7 @@ void tst_VistasDeLista::panelesPorProvincia()
     QCOMPARE(pPaneles->GetVentanaPanel(4)->pos().x(), 0.0);
     QCOMPARE(pPaneles->GetVentanaPanel(4)->size().height(), 280.0);
 
-    // The keyboard reaches a panel and what is in it, and leaves it; commands go there.
+    // The keyboard can select a panel, operate the list in it, and leave it. Commands are for the selected panel.
     QCOMPARE(pPaneles->currentSelect(), 0);
     ListasPrueba::Tecla(Qt::Key_Escape);
     QCOMPARE(pPaneles->currentSelect(), -1);
@@ -875,7 +879,7 @@ void tst_VistasDeLista::lupaDePaneles()
     Boton(pPaneles->GetPVCPanel(4), "Aceptar")->click();
     QCOMPARE(pPanel->windowTitle(), QString("Empleado: Ines B. Gil"));
 
-    // One at the edge grows inwards.
+    // A panel at the edge grows inwards.
     VCGraphicsView *pPrimero = pPaneles->GetVentanaPanel(0);
     pVista->ensureVisible(pPrimero, 5, 5);
     pPrimero->zoomIn();
@@ -906,7 +910,7 @@ void tst_VistasDeLista::panelesSinGuardar()
         haz();
         return avisos.Textos().count("La ficha ha sido modificada.\n¿Desea guardar los cambios?");
     };
-    const auto invierte = [pPaneles] {                    // all of them: none is active
+    const auto invierte = [pPaneles] {                    // no panel is active: reverses all of them
         QTest::mouseClick(pPaneles->findChild<QGraphicsView *>()->viewport(), Qt::LeftButton, {}, QPoint(2, 2));
         pPaneles->onInvertirOrden();
     };
@@ -920,7 +924,7 @@ void tst_VistasDeLista::panelesSinGuardar()
     QCOMPARE(responde(QMessageBox::SaveAll, invierte), 1);
     QCOMPARE(Guardado("EQUIPO", 10) + Guardado("EQUIPO", 11), QString("En panelEn panel"));
 
-    // What can't be saved keeps the window open.
+    // Changes that can't be saved keep the window open.
     Teclea(pPaneles->GetPVCPanel(0), "#NAME", "Perdida");
     QCOMPARE(m_cliente.OtroClienteBorra("EQUIPO", 12), 0);
     QCOMPARE(responde(QMessageBox::Save, [this] { m_cliente.CierraVistas(); }), 1);
@@ -991,7 +995,7 @@ void tst_VistasDeLista::listaConPlurales()
     Elige<VCPVControl>("Ver la lista con sus plurales...");
     auto *pListas = m_cliente.Ventana()->findChild<VCDobleTabladirMaesHistRunView *>();
     VCTabladirModel const *pPlurales = pListas->GetHistorico()->GetModelo();
-    for (const int nVehiculos : {2, 1}) {                 // the first one is current already
+    for (const int nVehiculos : {2, 1}) {                 // the first client is already the current one
         ListasPrueba::Tecla(Qt::Key_Down);
         QCOMPARE(pPlurales->GetCuenta(), nVehiculos);
     }
@@ -1000,7 +1004,7 @@ void tst_VistasDeLista::listaConPlurales()
     m_cliente.Ventana()->prevView();
     m_cliente.Ventana()->nextView();
     QVERIFY(pListas->GetHistorico()->GetVista()->hasFocus());
-    m_cliente.Elige("Ver todos los campos de la lista");  // of the one that has the focus
+    m_cliente.Elige("Ver todos los campos de la lista");  // for the list that has the focus
     QCOMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<VCTabladirRunView *>()->GetModelo()->GetCuenta(), 1);
     m_cliente.Ventana()->closeView();
     pListas->GetMaestro()->OnFichaAnadir();
@@ -1030,7 +1034,7 @@ void tst_VistasDeLista::dibujosDeLaLista()
     QCOMPARE(pModelo->rowCount(), 1);
 }
 
-// Which of the staff's portraits stands in front, from 1 on: each has its hue.
+// Returns the number of the portrait in front, from 1. Each portrait has its own hue.
 static int RetratoAlFrente(QWidget *pCarrusel)
 {
     return qRound((pCarrusel->grab().toImage().pixelColor(pCarrusel->rect().center() - QPoint(55, 34)).hue() - 10) / 67.0);
