@@ -240,8 +240,8 @@ void VCHistorial::Rehacer()
 
 void VCHistorial::Junta(std::function<void()> const &haz)
 {
-    // True: the last change has created no step, so these get a new number. The editor of a
-    // picture only records changes of the image.
+    // True: the last change has created no step, so the steps of haz get a new number. This happens with pictures,
+    // whose editor only records changes of the image.
     if (m_nMomento == m_nMomentoAntes)
         m_nMomento++;
     const QScopedValueRollback<bool> junta(m_bJunta, true);

@@ -222,7 +222,7 @@ bool VCSolucionAbierta::GuardaTodas()
     PreparaGuardar();
     QList<VCMapCaja *> cajas = GetModificadas(GetCajas());
     const auto perdidas = std::stable_partition(cajas.begin(), cajas.end(), [](VCMapCaja const *pCaja) { return pCaja->m_bBloqueada; });
-    const QList<VCMapCaja *> ajenas(perdidas, cajas.end());              // locked by others: saved after the rest
+    const QList<VCMapCaja *> ajenas(perdidas, cajas.end());              // not locked here: tried last, as they may fail
     cajas.erase(perdidas, cajas.end());
     return GuardaCajas(cajas) && GuardaCajas(ajenas);
 }
@@ -234,7 +234,7 @@ bool VCSolucionAbierta::GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar)
         return false;
     cajas = HeredadasPrimero(cajas);
     for (VCMapCaja *pCaja : qAsConst(cajas))
-        DaOrigenes(*pCaja);                              // only now: until they are saved, tables may still change identifiers
+        DaOrigenes(*pCaja);                              // only now: new tables may be renamed before they are saved
     return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) {
                return ConfirmaSustituir(pCaja, m_pVentana) && ConfirmaDatosPerdidos(pCaja);
            })

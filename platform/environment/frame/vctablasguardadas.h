@@ -17,7 +17,7 @@ public:
     QStringList GetCamposSinBytes() const { return GetCampos(eSinBytes); }       // fields that are now computed
     QStringList GetCamposEstrechos() const { return GetCampos(eEstrecho); }      // fields too small for some possible old values
     QStringList GetEnlacesAlargados() const { return GetCampos(eEnlaceAlargado); }       // links that became longer
-    QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // tables that had a code
+    QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // tables that have lost their code
     QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // "ESTATICA.ITEM"
     QStringList GetIdsAnteriores() const;                                // old identifiers of renamed tables and fields
     QStringList GetCajasDeMovidas() const;                               // other boxes that now contain tables of this one

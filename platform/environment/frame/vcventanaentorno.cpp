@@ -211,7 +211,7 @@ void VCVentanaEntorno::ConectaSolucion()
     });
 }
 
-// Makes an application current that inherits other boxes, as most work is done there.
+// Prefers a box that inherits the others as the current one: usually an application, where most work is done.
 void VCVentanaEntorno::OnAbierta()
 {
     VCMapCaja *pElegida = nullptr;

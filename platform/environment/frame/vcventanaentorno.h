@@ -32,8 +32,8 @@ std::vector<VCFilaVista> GetFilasVistas();
 struct VCComando
 {
     enum EMenu { eServidor, eSolucion, eProyecto, eObjeto, eEditar, eVer, eHerramientas, eAyuda, NumeroMenus };
-    // What the command needs. eConCaja: a current box whose password isn't missing. eCajaEditable: the same,
-    // and locks the box before the command runs.
+    // What the command needs. eConCaja: a current box, for which the user has entered the password, if any.
+    // eCajaEditable: the same, and locks the box before the command runs.
     enum ERequisito { eSiempre, eConServidor, eConSolucion, eConCaja, eCajaEditable, eConObjeto };
     // Further places for the command: toolbar, context menus of the project's trees, of the
     // list of boxes and of tabs, and the start page.

@@ -41,7 +41,7 @@ protected:
     virtual QModelIndex Localiza(VCMapObjeto *pObjeto) const = 0;
     virtual void OnCreado(VCMapObjeto *pObjeto) = 0;
     virtual void OnAntesBorrar(VCMapObjeto *pObjeto) = 0;
-    virtual VCProyectoCarpeta *GetCarpetaDeFila(QModelIndex const &) const { return nullptr; }       // null if it is none
+    virtual VCProyectoCarpeta *GetCarpetaDeFila(QModelIndex const &) const { return nullptr; }       // null if the row is no folder
     virtual void OnFilaActual() {}
 
     Seleccion GetSeleccion() const;
