@@ -1,4 +1,4 @@
-// Tables in memory. The twins: the same tables on disk (D_…) and in memory (M_…) must answer the same cases alike.
+// Tables in memory. The same tables exist on disk (D_…) and in memory (M_…), and must give the same results.
 #include "azar.h"
 #include "catalogue/data/actualizacion.h"
 #include "catalogue/data/componenteactualizacion.h"
@@ -13,8 +13,8 @@
 #include <numeric>
 #include <set>
 
-// Folders with their sheets, which add up in them, and with their tabs, numbered within each. What a sheet is called says what
-// its triggers do.
+// Creates folders (CARPETAS) with sheets (HOJAS) and tabs (PESTANAS). A folder has the total of its sheets. The codes of
+// tabs begin again in each folder. The name of a sheet selects what its triggers do.
 static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetasEnMemoria, bool bRestoEnMemoria)
 {
     const auto reside = [](VCMapObjeto *pTabla, bool bEnMemoria) {
@@ -93,8 +93,8 @@ static void CreaTodasLasGemelas(VCMapCaja *pDatos, VCMapCaja *)
 {
     CreaGemelas(pDatos, "D_", false, false);
     CreaGemelas(pDatos, "M_", true, true);
-    CreaGemelas(pDatos, "X_", false, true);              // masters on disk of records in memory
-    VCMapObjeto *pCarpetas = Maestra(pDatos, "Y_CARPETAS", "Carpeta", "Carpetas");       // and the other way round
+    CreaGemelas(pDatos, "X_", false, true);              // masters on disk, their details in memory
+    VCMapObjeto *pCarpetas = Maestra(pDatos, "Y_CARPETAS", "Carpeta", "Carpetas");       // masters in memory, details on disk
     pCarpetas->SetDataPropiedad(FilaTabla::ResideEn, qint8(EMIResidenciaTabla::Memoria));
     CrearEnlace(pCarpetas, Maestra(pDatos, "Y_HOJAS", "Hoja", "Hojas"), true);
 }
@@ -167,8 +167,8 @@ void tst_TablasEnMemoria::init()
     QVERIFY(m_pEnsayo->Abre());
 }
 
-// "+ TABLE FIELD=value…" adds, "= TABLE n FIELD=value…" changes, "- TABLE n" deletes: each answers its code. "? TABLE FIELD" answers
-// that field of all records. The field EN is the pointer to the folder.
+// "+ TABLE FIELD=value…" adds a record, "= TABLE n FIELD=value…" changes record n, "- TABLE n" deletes it. These return the
+// error code. "? TABLE FIELD" returns this field of all records. EN stands for the pointer to the folder.
 QString tst_TablasEnMemoria::Haz(QString const &szPaso, unsigned int nTransaccion) const
 {
     QByteArrayList partes = szPaso.toUtf8().split(' ');
@@ -265,7 +265,7 @@ struct Modelo {
     {
         return std::any_of(hojas.begin(), hojas.end(), [=](Hoja const &hoja) { return hoja.nCarpeta == nCarpeta; });
     }
-    QStringList Columnas() const                         // in the order of the codes
+    QStringList Columnas() const                         // expected columns, in the order of the codes
     {
         QMap<int, unsigned int> porID;
         for (auto it = carpetas.begin(); it != carpetas.end(); ++it)
@@ -286,7 +286,7 @@ struct Modelo {
             enlaces.append(QString::number(nID));
         return {ids.join(", "), totales.join(", "), totales.join(", "), extras.join(", "), pestanas.join(", "), enlaces.join(", ")};
     }
-    QMap<unsigned int, Carpeta> carpetas;                // by position
+    QMap<unsigned int, Carpeta> carpetas;                // by record number
     QMap<unsigned int, Hoja> hojas;
 };
 }
@@ -301,8 +301,9 @@ void tst_TablasEnMemoria::reglasAlAzar_data()
     }
 }
 
-// Whatever is written, renamed, moved, deleted, refused, undone or cut off by the server's death: both totals of each folder, the
-// one that it keeps and the one that triggers keep, are those of its sheets, and everything still belongs to its folder.
+// Records are written, moved, deleted, refused and rolled back at random, and the server is killed at times. Both totals of
+// each folder, the one that the system updates and the one that triggers update, must then be those of its sheets, and all
+// details must still belong to their folder.
 void tst_TablasEnMemoria::reglasAlAzar()
 {
     QFETCH(QByteArray, en);
@@ -312,7 +313,7 @@ void tst_TablasEnMemoria::reglasAlAzar()
     Modelo modelo;
     unsigned int nTransaccion = 0;
     QString szPaso;
-    // The protocol's code, and the record with its number.
+    // Writes a record and returns the error code. ficha then has the record's number.
     const auto escribe = [&](VCClientFicha &ficha, unsigned int nDir, std::function<void()> const &cambia, bool (VCFichaDatos::*pEscribe)(unsigned int)) {
         try {
             if (nDir)
@@ -329,7 +330,8 @@ void tst_TablasEnMemoria::reglasAlAzar()
         return szCodigo.toInt();
     };
     const auto una = [&](auto const &mapa) { return std::next(mapa.begin(), azar.bounded(mapa.size())).key(); };
-    const auto paso = [&]() -> int {                     // answers what the server should have said instead, or -1
+    // Does a random step. Returns the expected error code if the server has returned another one, or else -1.
+    const auto paso = [&]() -> int {
         const int nVerbo = modelo.carpetas.size() < 3 ? 0 : azar.bounded(10);
         const unsigned int nCarpeta = nVerbo ? una(modelo.carpetas) : 0;
         VCClientFicha carpeta = Ficha("CARPETAS"), hoja = Ficha("HOJAS"), extra = Ficha("EXTRAS"), pestana = Ficha("PESTANAS");
@@ -401,7 +403,7 @@ void tst_TablasEnMemoria::reglasAlAzar()
             const int nEsperado = paso();
             QVERIFY2(nEsperado < 0, qPrintable(QStringLiteral("round %1:%2 expected %3").arg(nRonda).arg(szPaso).arg(nEsperado)));
         }
-        const int nFin = en == "D_" ? azar.bounded(12) : 11;         // what is in memory stays
+        const int nFin = en == "D_" ? azar.bounded(12) : 11;         // tables in memory have no rollback
         if (nFin == 0) {
             m_pEnsayo->m_servidor.Mata();
             QVERIFY(m_pEnsayo->m_servidor.Empieza());
@@ -422,7 +424,8 @@ void tst_TablasEnMemoria::reglasAlAzar()
     }
 }
 
-// Three write at once, each with the folder in hand whose code it gives to a sheet. Who meets a busy record gives up.
+// Three threads write at the same time. Each locks a folder before it gives the folder's code to a sheet,
+// and rolls back if it finds a locked record.
 void tst_TablasEnMemoria::reglasALaVez()
 {
     m_baEn = "D_";
@@ -521,7 +524,7 @@ void tst_TablasEnMemoria::busquedas()
     QCOMPARE(halla(datos.BusAll(hojas, lista)), QString("1 3 4 5"));
     QCOMPARE(halla(datos.BusTdLimites(hojas, sello, "BB\0", "DD\0", lista)), QString("3 1"));
     QCOMPARE(halla(datos.BusTdLimites(hojas, sello, "DD\0", "BB\0", lista)), QString());
-    QCOMPARE(halla(datos.BusTdParte(hojas, Id("IMPORTE"), nullptr, 0, lista)), QString("5 1 4"));      // its condition leaves one out
+    QCOMPARE(halla(datos.BusTdParte(hojas, Id("IMPORTE"), nullptr, 0, lista)), QString("5 1 4"));      // the index excludes record 3
     QCOMPARE(halla(datos.BusTdParte(hojas, Id("NINGUNO"), nullptr, 0, lista)), QString("failed"));
     QCOMPARE(halla(datos.BusTdPalabras(hojas, Id("CUERPO"), "fina rosca", true, lista)), QString("1"));
     QCOMPARE(halla(datos.BusTdPalabras(hojas, Id("CUERPO"), "fina rosca", false, lista)), QString("1 3 4"));
@@ -556,7 +559,7 @@ void tst_TablasEnMemoria::contenidos()
     VCClientFicha vista = Ficha("HOJAS"), copia = Ficha("HOJAS");
     QVERIFY(vista.Leer(1) && copia.Leer(1) && copia.Agregar(0));
     QCOMPARE(Pasos("= HOJAS 1 CUERPO=chapa; ? HOJAS CUERPO"), QString("0; chapa, rosca"));
-    QVERIFY(vista.Refresh());                            // a form that shows it learns of the new text
+    QVERIFY(vista.Refresh());                            // a form that shows the record gets the new text
     QCOMPARE(con("rosca") + '/' + con("chapa"), QString("2/1"));
     QCOMPARE(Pasos("= HOJAS 1 CUERPO=; ? HOJAS CUERPO"), QString("0; , rosca"));
     QCOMPARE(con("chapa"), QString());
@@ -583,7 +586,8 @@ void tst_TablasEnMemoria::maestroEnDisco()
     QVERIFY(hoja.Leer(1));
     Pon(hoja, "IMPORTE", VCDato(8));
     QVERIFY(hoja.ModificarNoAsegurada());
-    // The first master has given the amount up when the second refuses it: only the whole transaction can take that back.
+    // The total of the first master is already reduced when the second master refuses the change. Only a
+    // rollback of the whole transaction can undo this.
     QCOMPARE(Pasos("= HOJAS 1 EN=2 IMPORTE=666; ? CARPETAS SALDO; ? HOJAS IMPORTE"), QString("51; 8, 0; 8"));
 
     unsigned int nOtra = 0, nDeshecha = 0;
@@ -595,7 +599,7 @@ void tst_TablasEnMemoria::maestroEnDisco()
     QVERIFY(m_pEnsayo->m_pRaiz->IniciarTransaccion("Deshecha", &nDeshecha));
     QCOMPARE(Haz("+ HOJAS EN=2 IMPORTE=3", nDeshecha), QString("0"));
     QVERIFY(m_pEnsayo->m_pRaiz->AbortarTransaccion(nDeshecha));
-    QCOMPARE(Pasos("? HOJAS IMPORTE; ? CARPETAS SALDO"), QString("8, 3; 8, 0"));          // what is in memory stays
+    QCOMPARE(Pasos("? HOJAS IMPORTE; ? CARPETAS SALDO"), QString("8, 3; 8, 0"));          // the sheet in memory stays
 }
 
 void tst_TablasEnMemoria::pluralesEnDisco()
@@ -605,10 +609,10 @@ void tst_TablasEnMemoria::pluralesEnDisco()
     VCClientFicha hoja = Ficha("HOJAS");
     QByteArray clave;
     bool bHallada = false;
-    QVERIFY(hoja.Leer(1) && hoja.TicarMaestroFromCache(Id("Y_CARPETAS"), clave, bHallada) && bHallada);      // as views paint it
+    QVERIFY(hoja.Leer(1) && hoja.TicarMaestroFromCache(Id("Y_CARPETAS"), clave, bHallada) && bHallada);      // as for painting
 }
 
-// Old values are the stored ones, whatever the holder has.
+// Totals are updated with the old values that are stored, even if the copy of the record that is written has others.
 void tst_TablasEnMemoria::fichaSinReleer()
 {
     QCOMPARE(Pasos("+ CARPETAS; + HOJAS EN=1 IMPORTE=10"), QString("0; 0"));
@@ -643,7 +647,7 @@ void tst_TablasEnMemoria::posicionesYRegeneracion()
     const std::unique_ptr<VCProcesadorListaClient> pLista(m_pEnsayo->Lista("M_DIARIO", "NAME", nullptr));
     QCOMPARE(Numeros(pLista->GetTabladir()), QString("2 1 4"));
     QCOMPARE(Haz("- DIARIO 2"), QString("0"));
-    QVERIFY(pLista->EstaLeida(0));                       // a view doesn't wait for it
+    QVERIFY(pLista->EstaLeida(0));                       // views don't wait for a deleted record
     datos.GetTablaEnMemoria(diario)->DeleteAllRegistros();
     QCOMPARE(Pasos("+ DIARIO NAME=e; = DIARIO 1 NAME=f; ? DIARIO NAME"), QString("0; 0; f"));
 }
@@ -669,7 +673,8 @@ void tst_TablasEnMemoria::triggerLentoNoDetieneLecturas()
     QCOMPARE(Haz("? HOJAS NAME"), QString("espera"));
 }
 
-// One goes from the detail to the master, the other from the master to its details.
+// Two threads write details, which updates their master. Another thread writes a master, which updates
+// its details. They mustn't block each other.
 void tst_TablasEnMemoria::hilosALaVez()
 {
     QCOMPARE(Pasos("+ CARPETAS; + CARPETAS; + HOJAS EN=2"), QString("0; 0; 0"));
@@ -687,7 +692,7 @@ void tst_TablasEnMemoria::hilosALaVez()
     QVERIFY(Haz("? HOJAS EN").startsWith("50, 1, 1"));
 }
 
-// Blocks that fill, split and go.
+// The index's blocks become full, are split, and disappear again. A std::set must give the same results.
 void tst_TablasEnMemoria::indiceContraUnConjunto()
 {
     VCIndiceMemoria indice(Ensayo::Objeto(EMITipoMapObjeto::Tabla, "M_HOJAS")->GetObjeto(EMITipoMapObjeto::Indice, Id("SELLO")));

@@ -1,4 +1,5 @@
-// Processes that show a form: what was typed there reaches the record, its master or the server, and nothing else does.
+// Processes that show a form. What the user types there is stored in the record, in its master or on
+// the server, but only if the form is accepted.
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/processes/instruccion.h"
@@ -22,7 +23,7 @@ private slots:
     {
         QVERIFY(m_taller.Abre());
         VCMapObjeto *pFormulario = m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE");
-        pFormulario->GetCaja()->m_bBloqueada = true;      // processes are added to it
+        pFormulario->GetCaja()->m_bBloqueada = true;      // the tests add processes to the box
         m_szFormulario = pFormulario->GetFullID().GetTexto();
     }
     void init() { m_taller.m_mensajes.clear(); }
@@ -57,7 +58,7 @@ private:
         pProceso->SetDataPropiedad(FilaProceso::Origen, static_cast<signed char>(eOrigen));
         return pProceso;
     }
-    // What the user does in the next form.
+    // Types a text into the next form that opens, and clicks a button there.
     void Teclea(char const *pszControl, QString const &szTexto, QString const &szBoton)
     {
         AlAbrirDialogo([=](QWidget *pAbierto) {
@@ -77,7 +78,8 @@ private:
     QString m_szFormulario;
 };
 
-// The form shows what the process has made of the record, which nobody has saved yet, also inside a transaction.
+// The process changes the record without saving it, and then shows it in a form, in a
+// transaction. The form doesn't save it either.
 void tst_InstruccionesFormularios::pideFormulario()
 {
     QFETCH(QString, boton);
@@ -95,7 +97,7 @@ void tst_InstruccionesFormularios::pideFormulario()
     pFicha->AbortarTransaccion();
 }
 
-// The process would save the order for nobody.
+// The selected client is deleted while the form is open. Otherwise the process would save the order without a client.
 void tst_InstruccionesFormularios::clienteBorradoMientras()
 {
     VCMapObjeto *pProceso = Proceso("ORDENES", EMIOrigenDeDatos::Ficha);
@@ -105,7 +107,7 @@ void tst_InstruccionesFormularios::clienteBorradoMientras()
     VCClientFicha cliente(m_taller.m_pRaiz, TallerFormularios::IdTabla("CLIENTES"));
     cliente.SetCampo(GetNumeroCampoNombre(cliente.GetMapTabla()), QString("ZUMAYA, Ada"));
     QVERIFY(cliente.Agregar(0));
-    const Avisos avisos(QMessageBox::Yes);               // the order has no car any more
+    const Avisos avisos(QMessageBox::Yes);               // the order has lost its vehicle
     AlAbrirDialogo([&](QWidget *pDialogo) {
         QWidget *pControl = static_cast<VCFormularioDlg *>(pDialogo)->GetFormulario()->GetControl(VCIdentificadorPrimario("ED_NAME"));
         QApplication::setActiveWindow(pDialogo);
@@ -153,7 +155,7 @@ void tst_InstruccionesFormularios::fichaSeleccionada()
     QCOMPARE(m_taller.m_mensajes, QStringList());
 }
 
-// The user of the sample begins without a password. Processes get to know whether it changed, and its digest.
+// The sample's user has no password at first. The process gets whether the password was changed, and its digest.
 void tst_InstruccionesFormularios::cambioDeContrasena()
 {
     VCMapObjeto *pProceso = Proceso("CLIENTES", EMIOrigenDeDatos::Ficha);

@@ -1,4 +1,4 @@
-// A script of the client against a server: what it writes is there for others.
+// Scripts of the client that read and write records on a real server.
 #include "boxes/files/vcbankdir.h"
 #include "boxes/files/vcbankfile.h"
 #include "boxes/vcmapcaja.h"
@@ -89,7 +89,6 @@ void tst_ScriptsClient::sobreElServidor_data()
         "[m.fieldToString('ID') == r.fieldToString('ID'), q.copyFrom(m)].join()") << "true,false";
 }
 
-// Each row makes its changes through the real server.
 void tst_ScriptsClient::sobreElServidor()
 {
     QFETCH(QByteArray, script);
@@ -100,7 +99,7 @@ void tst_ScriptsClient::sobreElServidor()
     QVERIFY2(m_taller.m_mensajes.isEmpty(), qPrintable(m_taller.m_mensajes.join('|')));
 }
 
-// Its orders go with it: whoever has read them before reads them again.
+// If a vehicle gets another client, so do its orders. Orders in the cache must be read again.
 void tst_ScriptsClient::vehiculoQueCambiaDeCliente()
 {
     VCClientFicha orden(m_taller.m_pRaiz, TallerFormularios::IdTabla("ORDENES")), vehiculo(m_taller.m_pRaiz, TallerFormularios::IdTabla("VEHICULOS"));
@@ -122,7 +121,7 @@ void tst_ScriptsClient::vehiculoQueCambiaDeCliente()
     QVERIFY(transaccion.Aborta());
 }
 
-// They are deleted with him.
+// A client's tax data is an extension record. It is deleted together with the client.
 void tst_ScriptsClient::clienteConDatosFiscales()
 {
     VCClientFicha cliente(m_taller.m_pRaiz, TallerFormularios::IdTabla("CLIENTES")), fiscales(m_taller.m_pRaiz, TallerFormularios::IdTabla("FISCALES"));
@@ -140,7 +139,7 @@ void tst_ScriptsClient::clienteConDatosFiscales()
     QVERIFY(transaccion.Aborta());
 }
 
-// A form has changed them in its record's master, and a script reads that.
+// The notes of a record's master have been changed, but not saved. A script must get the changed notes.
 void tst_ScriptsClient::notasSinGuardar()
 {
     VCMapObjeto *pProceso = Proceso("theRegisterIn.readMaster('CLIENTES').fieldToString('NOTAS')");

@@ -1,5 +1,5 @@
-// What a client reads while it writes: after each write of its own the records that it has read before are as the server has them,
-// whatever went with that write.
+// A client reads and writes random records. After each write, it must read all records as they are on the server, also
+// those that the write has changed indirectly.
 #include "azar.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
@@ -32,14 +32,15 @@ private:
     QString Compara();
 
     TallerPrueba m_taller;
-    QList<VCMapObjeto const *> m_tablas;                  // the workshop's, which are linked most, and then the others
+    // Tables of the car workshop, which have the most links, and then the others.
+    QList<VCMapObjeto const *> m_tablas;
     int m_nTaller = 0;
     std::mt19937 m_azar;
 };
 
-static constexpr unsigned int nFichas = 30;              // of each table
+static constexpr unsigned int nFichas = 30;              // number of records tested in each table
 
-// What is computed gets none.
+// Sets a random value. Computed fields get none.
 void tst_LecturasAlAzar::PonValor(VCClientFicha &ficha, int nCampo)
 {
     VCMapObjeto const *pCampo = GetCampo(ficha.GetMapTabla(), nCampo);
@@ -59,7 +60,7 @@ void tst_LecturasAlAzar::PonValor(VCClientFicha &ficha, int nCampo)
         ficha.SetCampo(nCampo, QString::fromUtf8("Ñú %1 中文").arg(Uno(1000)).repeated(eTipo == EMITipoCampo::Objeto ? Uno(3000) : 1));
 }
 
-// As it is stored, also of what lies apart from the record.
+// Returns the stored bytes of the field, also of object fields, whose contents are stored apart from the record.
 QByteArray tst_LecturasAlAzar::Valor(VCClientFicha &ficha, int nCampo)
 {
     VCMapObjeto const *pCampo = GetCampo(ficha.GetMapTabla(), nCampo);
@@ -72,7 +73,7 @@ QByteArray tst_LecturasAlAzar::Valor(VCClientFicha &ficha, int nCampo)
     return pObjeto ? pObjeto->GetContenido().GetBytes() : QByteArray();
 }
 
-// Answers what it has done.
+// Changes, adds or deletes a random record. Returns what was done, or an empty text if nothing was written.
 QString tst_LecturasAlAzar::Escribe(VCMapObjeto const *pTabla, unsigned int nTransaccion)
 {
     const auto pFicha = Ficha(pTabla);
@@ -83,7 +84,7 @@ QString tst_LecturasAlAzar::Escribe(VCMapObjeto const *pTabla, unsigned int nTra
     const QString szQue = pTabla->GetIdentificador().GetTexto() + ' ' + QString::number(nFicha);
     if (Uno(6) == 0)
         return pFicha->Eliminar(nTransaccion) ? szQue + " deleted" : QString();
-    QList<int> campos;                                   // others hang on codes and links
+    QList<int> campos;                                   // mostly codes and pointers: others depend on them
     for (int i = 0; i < NumeroCampos(pTabla); i++)
         campos += QVector<int>(i == GetNumeroCampoCodigo(pTabla) || GetTipoCampoPuntero(pTabla, i) == EMITipoCampoPuntero::Maestro ? 5 : 1, i).toList();
     const int nCampo = campos.at(Uno(campos.size()));

@@ -71,7 +71,7 @@ void tst_VCCacheRegistrosTabla::porNumeroYClave()
     QCOMPARE(t.cache.GetDir(idIndice, t.Clave(500)), 7u);
 
     VCRegistro registro = t.Registro(7, 1, "otro");
-    QVERIFY(!t.cache.GetRegistro(8, registro));          // a miss leaves nothing that could be saved
+    QVERIFY(!t.cache.GetRegistro(8, registro));          // not found: registro is emptied
     QCOMPARE(registro.m_nDir, 0u);
     QVERIFY(registro.IsEmpty());
 
@@ -82,12 +82,12 @@ void tst_VCCacheRegistrosTabla::porNumeroYClave()
     QVERIFY(t.cache.RemoveRegistro(7));
     QVERIFY(!t.cache.RemoveRegistro(7));
     t.cache.AddRegistroLibre(7);
-    QVERIFY(t.cache.RemoveRegistro(7));                   // a line that comes back is news to whoever shows its list
+    QVERIFY(t.cache.RemoveRegistro(7));                   // true: lists must read the record again
     QCOMPARE(t.cache.GetDir(idIndice, t.Clave(600)), 0u);
     QCOMPARE(t.cache.GetCuenta(), 1);
 }
 
-// Two records swap their codes; the cache hears of one after the other.
+// Two records swap their codes. The cache gets one change after the other.
 void tst_VCCacheRegistrosTabla::claveQueCambiaDeManos()
 {
     Tabla t;
@@ -116,7 +116,7 @@ void tst_VCCacheRegistrosTabla::barridos()
     t.cache.RemoveAlgunosRegistros(85);
     QCOMPARE(quedan(), QString(95, '-') + QString(5, 'x'));
     t.Pon(700, 1, "x");
-    t.cache.RemoveAlgunosRegistros(5);                   // the last five, then the first would be next
+    t.cache.RemoveAlgunosRegistros(5);                   // removes the last five; the first would be next
     QCOMPARE(quedan(), QString("x") + QString(99, '-'));
     t.cache.AddRegistroLibre(3);
     t.cache.RemoveAlgunosRegistros(1);
@@ -138,7 +138,7 @@ void tst_VCCacheRegistrosTabla::noLeidos()
     QCOMPARE(pedidos.GetCuenta(), 3u);
 }
 
-// The server announced a change while a reply with the old content was on its way.
+// A change was announced while a reply with the old record was on its way. The cache mustn't keep the old record.
 void tst_VCCacheRegistrosTabla::respuestaAtrasada()
 {
     Tabla t;
@@ -152,7 +152,7 @@ void tst_VCCacheRegistrosTabla::respuestaAtrasada()
     QCOMPARE(t.Nombre(5), QString("-"));
     QCOMPARE(t.Nombre(6), QString("otro"));
 
-    VCCacheRegistrosTabla::Lectura lectura(&t.cache);    // begun before this program wrote the record itself
+    VCCacheRegistrosTabla::Lectura lectura(&t.cache);    // a read that began before this program's own write
     {
         VCCacheRegistrosTabla::Lectura escritura(&t.cache);
         VCRegistro nuevo = t.Registro(6, 2, "nuevo");
@@ -177,12 +177,12 @@ void tst_VCCacheRegistrosTabla::contenidos()
     for (int i = 0; i < 249; i++)
         t.cache.AddCampoObjeto("R" + QString::number(i), campo);
     t.cache.RemoveAlgunCampoObjeto();
-    QCOMPARE(t.cache.GetSizeMemoriaAreaObjetos(), 247 * 20);         // A and two others are gone
+    QCOMPARE(t.cache.GetSizeMemoriaAreaObjetos(), 247 * 20);         // A and two others were removed
     t.cache.RemoveAllCampoObjetos();
     QCOMPARE(t.cache.GetSizeMemoriaAreaObjetos(), 0);
 }
 
-// Every record read is whole: the name always belongs to the code.
+// Each record that a thread reads must be complete: its name belongs to its code.
 void tst_VCCacheRegistrosTabla::variosHilos()
 {
     Tabla t;

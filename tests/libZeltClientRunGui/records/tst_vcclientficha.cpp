@@ -17,8 +17,8 @@
 #include "records/vcclientcalculador.h"
 #include "records/vcclientficha.h"
 
-// Every kind of pointer field, over a real server: sensors with their readings, each found by position, by index, by its
-// neighbour, by an index of its own, and a table that extends the sensors'.
+// All kinds of pointer fields, with a real server. A sensor points to some of its readings, by place or by an index, and to
+// another sensor through an index. A reading points to the next one. An extension table belongs to the sensors.
 class tst_VCClientFicha : public QObject
 {
     Q_OBJECT
@@ -108,7 +108,7 @@ void tst_VCClientFicha::EscribeCajas(QString const &szCarpeta)
     pSiguiente->SetDataPropiedad(FilaCampo::PartesComunes, static_cast<unsigned char>(1));         // of the same sensor
     pSiguiente->SetDataPropiedad(FilaCampo::Direccion, static_cast<signed char>(EMIDireccionHermanoCampo::Siguiente));
 
-    // Readings are the plural link MEDIDAS of a sensor.
+    // MEDIDAS is the plural link from a sensor to its readings.
     VCMapObjeto *pSegunda = Puntero(pSensores, "SEGUNDA", E::SingularPorPosicion, pMedidas);
     pSegunda->SetDataPropiedad(FilaCampo::Formula, VCFormula("2"));
     VCMapObjeto *pUltima = Puntero(pSensores, "ULTIMA", E::SingularPorIndice, pMedidas);
@@ -133,7 +133,7 @@ void tst_VCClientFicha::EscribeCajas(QString const &szCarpeta)
         pCaja->SaveBinary(flujo);
         QVERIFY(EscribeFichero(szCarpeta + '/' + pCaja->m_szID, baImagen));
     }
-    GetEstibador()->DeleteAllCajasAplicacion();              // they come back from the server
+    GetEstibador()->DeleteAllCajasAplicacion();              // the client gets them from the server later
     GetEstibador()->LimpiarHistoricos();
     GetEstibador()->DeleteAllCajasDatos();
 }
@@ -193,7 +193,7 @@ QString tst_VCClientFicha::Texto(VCClientFicha &ficha, QString const &szRuta)
     return ficha.GetCampo(szRuta, dato) ? dato.GetTexto() : QStringLiteral("-");
 }
 
-// A name that no box has, or no table in it, is found out by the first answer.
+// A record of an unknown table or box is empty, and can't be read or written.
 void tst_VCClientFicha::sinTabla()
 {
     for (VCMainSucursalRunData *pDatos : {Sensor("1")->GetSucursal(), m_pRaiz->GetSucursalDatos("NADIE")}) {
@@ -230,7 +230,7 @@ void tst_VCClientFicha::punteros()
     QTEST(valores, "valores");
 }
 
-// Each kind of master can be held, and is then out of reach for others.
+// A master can be locked through each kind of pointer, and then others can't lock it.
 void tst_VCClientFicha::punteroBloqueado()
 {
     unsigned int nTransaccion = 0;
@@ -253,7 +253,7 @@ void tst_VCClientFicha::punteroBloqueado()
     QVERIFY(m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
-// A reading takes the sensor whose serial number was typed.
+// A reading gets the sensor with the typed serial number.
 void tst_VCClientFicha::porValor()
 {
     VCClientFicha medida(m_pRaiz, Tabla("MEDIDAS"));
@@ -263,7 +263,7 @@ void tst_VCClientFicha::porValor()
     QCOMPARE(Texto(medida, "SENSORES"), QString("2"));
     QVERIFY(!medida.TicarMaestroOC("SENSORES.SERIE", &szNinguna, 0, nullptr));
     QCOMPARE(Texto(medida, "SENSORES"), QString("2"));
-    QVERIFY(medida.TicarMaestroOC("SENSORES.SERIE", &szNinguna, 4, nullptr));                    // the last one up to it
+    QVERIFY(medida.TicarMaestroOC("SENSORES.SERIE", &szNinguna, 4, nullptr));                    // the last one up to "ZZ"
     QCOMPARE(Texto(medida, "SENSORES.SERIE"), QString("C3"));
 }
 
@@ -287,7 +287,7 @@ void tst_VCClientFicha::columnas_data()
     QTest::newRow("by an index of its own") << "GEMELO.SERIE" << QStringList {"A1B", "", ""};
 }
 
-// A list shows "..." while a master is being read, and not for ever where there is none.
+// A list shows "..." while a master is being read. If there is no master, the cell must become empty.
 void tst_VCClientFicha::columnas()
 {
     QFETCH(QString, ruta);
@@ -308,7 +308,7 @@ void tst_VCClientFicha::columnas()
     };
     QSignalSpy celdas(pLista->GetThreadLectorFichas(), &VCThreadLectorClient::celdillaLeida);
     QVERIFY(pinta().contains("..."));
-    QTRY_VERIFY(celdas.count() >= 2);                                        // those without a master are told as well
+    QTRY_VERIFY(celdas.count() >= 2);                                        // also emitted for cells without a master
     QFETCH(QStringList, valores);
     QTRY_COMPARE(pinta(), valores);
 }

@@ -1,4 +1,4 @@
-// The client over a line that takes its time, and over a network that has gone silent.
+// The client on a slow line, and while it waits for a server that doesn't reply.
 #include "esperaprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/tallerprueba.h"
@@ -101,7 +101,8 @@ void tst_LineasLentas::cleanupTestCase()
     m_taller.Cierra();
 }
 
-// A list that is refreshed stops its reader, which may be asking for what the spending has changed in its voucher.
+// Refreshing a list stops its reader thread, which may just be reading the voucher that a new detail has changed. The
+// client must get the voucher's new total all the same.
 void tst_LineasLentas::totalTrasLosDetalles()
 {
     m_pLinea->Retrasa(70);
@@ -134,7 +135,7 @@ void tst_LineasLentas::totalTrasLosDetalles()
     m_pLinea->Retrasa(0);
 }
 
-// What the records in the cache add up to, although nobody answers whether they have changed; never 0.
+// Without the server the total of a list is that of the records in the cache, and not 0.
 void tst_LineasLentas::totalDeUnaListaSinServidor()
 {
     const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CONSUMOS", "BONOS", nullptr));
@@ -176,10 +177,10 @@ void tst_LineasLentas::lectorParado()
     }
     m_pLinea->Calla(false);
     m_pLinea->Retrasa(0);
-    QVERIFY(contacto.isEmpty());                          // nobody has lost the server
+    QVERIFY(contacto.isEmpty());                          // a stopped reader hasn't lost the server
 }
 
-// One cancel ends all that the user has begun, and the next thing that he does begins anew.
+// Cancelling once ends all waits of the user's action. The next action waits for the server again.
 void tst_LineasLentas::cancelar()
 {
     unsigned int nTransaccion = 0;
@@ -201,12 +202,12 @@ void tst_LineasLentas::cancelar()
     QTRY_VERIFY(!VCEsperaServidor::CanceloElUsuario());
     QVERIFY(!AvisoDeEspera());
     QVERIFY(Ficha("CLIENTES").Leer(1));
-    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otra", &nTransaccion));      // the first one's lock has gone with it
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otra", &nTransaccion));      // the first transaction's lock is gone
     QVERIFY(bono.LockLeer(2, nTransaccion));
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
-// The click on "Cancelar" comes when a run is being taken back already: what was there before it stays.
+// The user clicks "Cancelar" while a run is already being rolled back. What was written before the run must stay.
 void tst_LineasLentas::cancelarAlVolver()
 {
     unsigned int nTransaccion = 0;
@@ -229,7 +230,7 @@ void tst_LineasLentas::cancelarAlVolver()
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
-// Also where it comes down steadily: the form doesn't open, and its record is free.
+// The user cancels while a photo is still being received. The form doesn't open, and its record isn't locked any more.
 void tst_LineasLentas::fotoCancelada()
 {
     VCClientFicha cliente = Ficha("CLIENTES");
@@ -262,7 +263,7 @@ void tst_LineasLentas::fotoCancelada()
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
 }
 
-// As GNOME's, which hands keys to the window itself, later than they were typed.
+// Simulates an input method like GNOME's, which sends keys to the window itself, with a delay.
 static void TecleaElMetodo(QWindow *pWindow, int nTecla, ulong nHora)
 {
     QWindowSystemInterfacePrivate::KeyEvent tecla(pWindow, nHora, QEvent::KeyPress, nTecla, {}, 0, 0, 0, QString(QChar(nTecla)).toLower());
@@ -276,12 +277,12 @@ void tst_LineasLentas::tecleadoMientrasEspera_data()
     QTest::newRow("with a screen reader") << true;
 }
 
-// In their order and with the click between them, once the window is at work again; also what an input method hands over itself, and
-// what was copied when it was pasted.
+// Keys and clicks during a wait are delivered afterwards, in their order, also keys that an input method has sent itself.
+// Ctrl+V pastes what the clipboard contained when it was pressed.
 void tst_LineasLentas::tecleadoMientrasEspera()
 {
     QFETCH(bool, conLector);
-    struct Lector : QObject                               // Qt shows it each key, and hands that on a moment later
+    struct Lector : QObject                               // simulates a screen reader: it delays each key
     {
         bool eventFilter(QObject *pReceptor, QEvent *pEvento) override
         {
@@ -312,7 +313,7 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     const DuranteLaEspera usuario(2000, [&] {
         QWindow *pWindow = ventana.windowHandle();
         const ulong nHora = HoraDeEntrada();
-        Teclea(pWindow, 'B');                             // the method wasn't asked about it
+        Teclea(pWindow, 'B');                             // doesn't pass through the input method
         Pulsa(pWindow, otro.geometry().center());
         TecleaElMetodo(pWindow, 'A', nHora);
         Teclea(pWindow, 'C');
@@ -324,11 +325,11 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     });
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     for (int i = 0; i < 3; i++)
-        VCIntento::AtiendeEventos();                      // the run that has waited goes on …
-    QGuiApplication::clipboard()->setText("1050");        // by another program
+        VCIntento::AtiendeEventos();                      // the run continues after its wait
+    QGuiApplication::clipboard()->setText("1050");        // copied by another program
     QEventLoop respuesta;
     QTimer::singleShot(100, &respuesta, &QEventLoop::quit);
-    VCEsperaServidor::Ejecuta(respuesta);                 // … and waits for a web server
+    VCEsperaServidor::Ejecuta(respuesta);                 // now the run waits for a web server
     szMientras += uno.text() + otro.text();
     QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c14d"));
     QCOMPARE(szMientras, QString());
@@ -342,15 +343,16 @@ void tst_LineasLentas::tecleadoMientrasEspera()
     });
     QVERIFY(!m_taller.m_pRaiz->IsEngancheActivo());
     m_pLinea->Calla(false);
-    QTRY_COMPARE(ventana.focusWidget(), &otro);           // what he types next is for that one
+    QTRY_COMPARE(ventana.focusWidget(), &otro);           // the next keys are for this field
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ab|c14d"));
 
-    // Quick typing keeps up with the reader, and a held arrow stops when it is released. Qt marks the second 0 of a quick "1100" as repeated.
+    // With a screen reader fast typing loses no keys, and a held arrow key stops when it is released. Qt marks
+    // the second 0 of a fast "1100" as repeated.
     otro.clear();
     for (int i = 0; i < 60; i++)
         Teclea(ventana.windowHandle(), '0', {}, {}, i % 2);
     QTRY_COMPARE(otro.text(), QString(60, '0'));
-    QTest::qWait(50);                                     // the last key's release
+    QTest::qWait(50);                                     // for the release of the last key
     for (int i = 0; i < 60; i++)
         Teclea(ventana.windowHandle(), Qt::Key_Left, {}, {}, i > 0);
     QTest::qWait(500);
@@ -359,7 +361,7 @@ void tst_LineasLentas::tecleadoMientrasEspera()
 
 void tst_LineasLentas::tecleadoAntesDeIrse_data()
 {
-    QTest::addColumn<int>("tecla");                       // the same again would count once
+    QTest::addColumn<int>("tecla");                       // each row has its own: a repeated key counts once
     QTest::addColumn<bool>("abreMenu");
     QTest::addColumn<bool>("vuelve");
     QTest::newRow("a command") << int(Qt::Key_Insert) << false << false;
@@ -367,7 +369,8 @@ void tst_LineasLentas::tecleadoAntesDeIrse_data()
     QTest::newRow("a menu stays open if he is back, or only a dialog has closed") << int(Qt::Key_F9) << true << true;
 }
 
-// As if he were still there; then Qt hears that he has gone.
+// The user presses a key during a wait, and then goes to another program. The key works as if the user were still here.
+// Only then does Qt notice that the program isn't active any more.
 void tst_LineasLentas::tecleadoAntesDeIrse()
 {
     QFETCH(int, tecla);
@@ -402,7 +405,7 @@ void tst_LineasLentas::tecleadoAntesDeIrse()
     QTRY_VERIFY(abreMenu ? menu.isVisible() == vuelve : !QApplication::activeWindow());
 }
 
-// The second click of somebody impatient, or the same key again, is for the form that closes, and not for the one behind it.
+// An impatient user clicks or presses a key again. This is meant for the form that closes, and not for the form behind it.
 void tst_LineasLentas::clicDeMas()
 {
     enum Con { eRaton, eLetra, eReturn };
@@ -446,7 +449,7 @@ void tst_LineasLentas::clicDeMas()
     }
 }
 
-// The button is there afterwards, too, but one command was meant.
+// A click on a button while its own command runs is dropped, although the button is still there afterwards.
 void tst_LineasLentas::clicRepetido()
 {
     QWidget ventana;
@@ -471,7 +474,7 @@ void tst_LineasLentas::clicRepetido()
     Pulsa(ventana.windowHandle(), orden.geometry().center());
     QTRY_COMPARE(nVeces, 2);
 
-    // So it is with a key, while each tap of a till's quick one counts.
+    // A repeated key is dropped, too. But without a notice each press counts, as at a till.
     const QShortcut tecla(Qt::Key_F4, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);      // offscreen the notice is active
     int nPausa = 2500;
     connect(&tecla, &QShortcut::activated, &ventana, [&] {
@@ -486,7 +489,8 @@ void tst_LineasLentas::clicRepetido()
     QTest::qWait(100);
     QCOMPARE(nVeces, 3);
 
-    // And with either of them pressed twice while the other works.
+    // A button that is pressed twice while the command of a key runs counts once. So does
+    // a key during the command of a button.
     connect(&orden, &QPushButton::clicked, &orden, [&] { VCEsperaServidor::Pausa(nPausa); });
     const std::function<void()> aPulsa[] {[&] { Pulsa(ventana.windowHandle(), orden.geometry().center()); }, [&] { Teclea(ventana.windowHandle(), Qt::Key_F4); }};
     for (int i : {0, 1}) {
@@ -506,7 +510,7 @@ void tst_LineasLentas::clicRepetido()
         Teclea(ventana.windowHandle(), Qt::Key_F4);
     QTRY_COMPARE(nVeces, 8);
 
-    // Nor is it again behind a command that was chosen in a menu.
+    // After a command from a menu, the key that was pressed before the menu isn't a repetition.
     QMenu menu;
     menu.addAction("otra", [] { VCEsperaServidor::Pausa(2500); });
     menu.popup(ventana.pos());
@@ -514,7 +518,8 @@ void tst_LineasLentas::clicRepetido()
     Pulsa(menu.windowHandle(), menu.rect().center());
     QTRY_COMPARE(nVeces, 9);
 
-    // Nor does it run twice behind a field that asks when it is left, by a click or by Return.
+    // A field may wait for the server when it loses the focus. If the user clicks "Aceptar" or presses Return again during
+    // this wait, the button's command still runs once.
     for (const bool bReturn : {false, true}) {
         QDialog dialogo;
         QLineEdit campo;
@@ -523,7 +528,7 @@ void tst_LineasLentas::clicRepetido()
         dentro.addWidget(&campo);
         dentro.addWidget(&aceptar);
         connect(&campo, &QLineEdit::editingFinished, &dialogo, [&] {
-            campo.blockSignals(true);                     // offscreen it is left again when the notice shows
+            campo.blockSignals(true);                     // offscreen, the notice makes it lose the focus again
             VCEsperaServidor::Pausa(2500);
         });
         nVeces = 0;
@@ -566,7 +571,7 @@ void tst_LineasLentas::otraVezTrasUnDialogo_data()
     QTest::newRow("a button's letter is for that button alone") << true << int(eNinguno) << int(Qt::ALT | Qt::Key_A) << 0;
 }
 
-// The key that has closed it, under the notice of what it began.
+// The key that has closed a dialog is pressed again, under the notice of the work that it has started.
 void tst_LineasLentas::otraVezTrasUnDialogo()
 {
     QFETCH(bool, enCampo);
@@ -601,7 +606,7 @@ void tst_LineasLentas::otraVezTrasUnDialogo()
     if (botonDetras == eSeEsconde)
         connect(&detras, &QShortcut::activated, pBoton, &QWidget::show);
     const auto pulsa = [&](QWidget const &donde) { Teclea(donde.windowHandle(), tecla & ~Qt::ALT, Qt::KeyboardModifiers(tecla & Qt::ALT)); };
-    const DuranteLaEspera otraVez(2000, [&] {             // a screen gives it to the window behind
+    const DuranteLaEspera otraVez(2000, [&] {             // the window system sends it to the window behind
         pulsa(ventana);
         if (botonDetras == eSeEsconde)
             pulsa(ventana);
@@ -612,7 +617,8 @@ void tst_LineasLentas::otraVezTrasUnDialogo()
     QCOMPARE(oida.size(), oidas);
 }
 
-// Whoever adds one after the other types on while the form before is stored and closes, and the next one opens.
+// A user who adds several records continues to type while one form is stored and closed
+// and the next one opens. No key may get lost.
 void tst_LineasLentas::fichasSeguidas()
 {
     QWidget ventana;
@@ -631,7 +637,7 @@ void tst_LineasLentas::fichasSeguidas()
             guardadas += nombre.text();
             ficha.accept();
         });
-        QTimer::singleShot(5000, &ficha, &QDialog::reject);                  // when a key is lost
+        QTimer::singleShot(5000, &ficha, &QDialog::reject);                  // in case a key gets lost
         ficha.exec();
         QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     });
@@ -650,7 +656,7 @@ void tst_LineasLentas::fichasSeguidas()
     m_pLinea->Retrasa(0);
 }
 
-// One click stays one, and a double click double.
+// A click during a wait is delivered as one click, and a double click as a double click.
 void tst_LineasLentas::clicsMientrasEspera()
 {
     struct Oyente : QWidget
@@ -672,7 +678,7 @@ void tst_LineasLentas::clicsMientrasEspera()
     }
 }
 
-// On a touch screen as by mouse: Qt makes clicks of touches when it hands them over.
+// Touches during a wait are treated like clicks. Qt turns them into clicks only when it delivers them.
 void tst_LineasLentas::toqueMientrasEspera()
 {
     using Sistema = QWindowSystemInterface;
@@ -697,7 +703,7 @@ void tst_LineasLentas::toqueMientrasEspera()
         }
         m_pLinea->Calla(false);
     };
-    const DuranteLaEspera usuario(2000, toca), otraVez(4000, toca);          // then under the notice of its own command
+    const DuranteLaEspera usuario(2000, toca), otraVez(4000, toca);          // the second one during its own command
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     QCOMPARE(nPulsado, 0);
     QTRY_COMPARE(nPulsado, 1);
@@ -705,7 +711,8 @@ void tst_LineasLentas::toqueMientrasEspera()
     QCOMPARE(nPulsado, 1);
 }
 
-// What an input method has not finished when its user clicks elsewhere belongs to the field that he leaves.
+// If the user clicks another field while an input method is composing text, this text
+// belongs to the field that loses the focus.
 void tst_LineasLentas::clicMientrasCompone()
 {
     struct Metodo : QPlatformInputContext
@@ -733,10 +740,11 @@ void tst_LineasLentas::clicMientrasCompone()
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ni|"));
     metodo.szCompone = "hao";
     metodo.commit();
-    QCOMPARE(otro.text(), QString());                     // a window that opened by it would make the method commit it again
+    // Not at once: if the text opened a window, the input method would commit it again.
+    QCOMPARE(otro.text(), QString());
     QTRY_COMPARE(otro.text(), QString("hao"));
 
-    // Nor does a click overtake the keys that a method hands over a moment later.
+    // A click doesn't overtake keys that an input method sends with a delay.
     TecleaElMetodo(ventana.windowHandle(), 'A', HoraDeEntrada());
     QTRY_COMPARE(otro.text(), QString("haoa"));
     const ulong nHora = HoraDeEntrada();
@@ -747,12 +755,12 @@ void tst_LineasLentas::clicMientrasCompone()
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ni|haoab"));
 }
 
-// An accent and its letter become one in the field that hears them, though none had the focus when they were typed.
+// An accent and its letter are combined in the field that gets them, even if no field had the focus when they were typed.
 void tst_LineasLentas::acentoSinCampo()
 {
     using Sistema = QWindowSystemInterface;
     constexpr quint32 nAcento = 0xfe51;
-    struct Metodo : QPlatformInputContext                 // as Qt's own
+    struct Metodo : QPlatformInputContext                 // like Qt's own input method
     {
         Metodo() { setObjectName("QComposeInputContext"); }
         bool isValid() const override { return true; }
@@ -790,7 +798,8 @@ void tst_LineasLentas::acentoSinCampo()
     }
 }
 
-// What is composed while keys still wait comes behind them; until its composition ends, the next one would take back all since then.
+// Characters that are composed while keys are waiting are inserted after these keys. The next
+// composition mustn't remove what was typed since.
 void tst_LineasLentas::compuestoTrasTeclas()
 {
     VCEditorCodigo guion("js");
@@ -801,7 +810,7 @@ void tst_LineasLentas::compuestoTrasTeclas()
         QInputMethodEvent compone("´", {}), compuesto;
         QCoreApplication::sendEvent(&guion, &compone);
         compuesto.setCommitString(pszLetra);
-        Teclea(guion.windowHandle(), 'X');                // the machine hesitates
+        Teclea(guion.windowHandle(), 'X');                // this key is still waiting
         QCoreApplication::sendEvent(&guion, &compuesto);
         Teclea(guion.windowHandle(), 'Y');
         szEsperado += QString("x%1y").arg(pszLetra);
@@ -809,7 +818,8 @@ void tst_LineasLentas::compuestoTrasTeclas()
     }
 }
 
-// Keys for a field whose list was open, and a click beside that list, aren't lost with it.
+// During a wait the drop-down list of a field is open. Keys for this field and a click beside the list mustn't get
+// lost, even if the list has been closed by then.
 void tst_LineasLentas::listaCerradaMientrasEspera()
 {
     for (bool bSeCierra : {true, false}) {
@@ -848,11 +858,11 @@ void tst_LineasLentas::listaCerradaMientrasEspera()
         QTRY_COMPARE(nPulsado, 1);
         QCOMPARE(szAlPulsar, QString(bSeCierra ? "a" : ""));
         QTRY_COMPARE(campo.text(), QString(bSeCierra ? "ab" : "b"));
-        QTest::qWait(50);                                 // the key's release, or the next window would get it
+        QTest::qWait(50);                                 // or the next window would get the key's release
     }
 }
 
-// Also after a wait without a notice: who gives a command and types on means what it opens.
+// Keys that are typed right after a command are for what it opens, also if no notice was shown.
 void tst_LineasLentas::tecleadoTrasUnaOrden()
 {
     QWidget ventana;
@@ -865,13 +875,13 @@ void tst_LineasLentas::tecleadoTrasUnaOrden()
     antes.setFocus();
     orden.setFocusPolicy(Qt::NoFocus);
     VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.setFocus(); });
-    connect(&orden, &QPushButton::clicked, &ventana, [&] { Teclea(ventana.windowHandle(), 'X'); });      // it was there already
+    connect(&orden, &QPushButton::clicked, &ventana, [&] { Teclea(ventana.windowHandle(), 'X'); });      // already in the queue
     Pulsa(ventana.windowHandle(), orden.geometry().center());
     QTRY_COMPARE(abierto.text(), QString("x"));
     QCOMPARE(antes.text(), QString());
 }
 
-// Nor is what he types behind a click into a field for a dialog that the command has opened before that.
+// While a command is opening a dialog, the user clicks a field and types. These keys aren't for the dialog.
 void tst_LineasLentas::clicAntesDelDialogo()
 {
     QWidget ventana;
@@ -885,7 +895,8 @@ void tst_LineasLentas::clicAntesDelDialogo()
     const QLineEdit nombre(&ficha);
     connect(&orden, &QPushButton::clicked, &ventana, [&] {
         VCEsperaServidor::Pausa(200);
-        QMetaObject::invokeMethod(&ventana, [&] {         // the dialog is there when the screen is asked what he did meanwhile
+        // The dialog is already open when the program gets this input.
+        QMetaObject::invokeMethod(&ventana, [&] {
             Pulsa(ventana.windowHandle(), campo.geometry().center());
             Teclea(ventana.windowHandle(), 'X');
         }, Qt::QueuedConnection);
@@ -899,7 +910,7 @@ void tst_LineasLentas::clicAntesDelDialogo()
     QCOMPARE(nombre.text() + campo.text(), QString());
 }
 
-// A card that closes doesn't fetch him from where he writes meanwhile.
+// A dialog that closes doesn't bring the user back from another program.
 void tst_LineasLentas::cierraEnOtroPrograma()
 {
     VCEsperaServidor::Pausa(0);
@@ -910,14 +921,14 @@ void tst_LineasLentas::cierraEnOtroPrograma()
         QDialog ficha(&ventana);
         ficha.open();
         QTRY_COMPARE(QGuiApplication::focusWindow(), ficha.windowHandle());
-        qApp->setProperty("enOtroPrograma", bFuera);      // X says so at once, Qt later
+        qApp->setProperty("enOtroPrograma", bFuera);      // the window system knows it before Qt
         ficha.close();
         QTest::qWait(50);
         QCOMPARE(QGuiApplication::focusWindow() == ventana.windowHandle(), !bFuera);
     }
 }
 
-// A click right behind a command is for what was in sight: a button that comes there isn't pressed.
+// A click right after a command is for what was visible. A button that appears there afterwards isn't pressed.
 void tst_LineasLentas::clicTrasUnaOrden()
 {
     QWidget ventana;
@@ -931,7 +942,7 @@ void tst_LineasLentas::clicTrasUnaOrden()
     int nPulsado = 0;
     connect(&abierto, &QPushButton::clicked, &abierto, [&] { nPulsado++; });
     VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.show(); });
-    const auto vez = connect(&orden, &QPushButton::clicked, &ventana, [&] { pulsa(abierto); });       // it was there already
+    const auto vez = connect(&orden, &QPushButton::clicked, &ventana, [&] { pulsa(abierto); });       // already in the queue
     pulsa(orden);
     QTRY_VERIFY(abierto.isVisible());
     QTest::qWait(100);
@@ -941,7 +952,7 @@ void tst_LineasLentas::clicTrasUnaOrden()
     QTRY_COMPARE(nPulsado, 1);
 }
 
-// A box that opens by a key typed ahead hears its user, though more was typed behind that.
+// A key that was typed ahead opens a dialog. The dialog gets the next keys typed ahead, and those that the user types now.
 void tst_LineasLentas::cajaPorLoTecleado()
 {
     QLineEdit ventana;
@@ -974,14 +985,14 @@ void tst_LineasLentas::cajaTrasLoTecleado_data()
     QTest::addColumn<bool>("seEscribe");
     QTest::addColumn<int>("sinTeclado");
     QTest::addColumn<QString>("tecleado");
-    QTest::addColumn<int>("intentos");                    // to close it by Return, while he types on: 2 are more than one
+    QTest::addColumn<int>("intentos");                    // times that Return is needed; 2: more than once
     QTest::newRow("a question hears it from the first key on") << true << 0 << "1250" << 0;
     QTest::newRow("also one that gets the keyboard late") << true << 800 << "1250" << 0;
     QTest::newRow("a message isn't closed by it, nor does the window behind get it later") << false << 0 << "1250" << 2;
     QTest::newRow("whoever has seen the message closes it at once") << false << 0 << "1" << 1;
 }
 
-// What is in Qt's queue when a box opens was typed for the window that stands behind it from then on.
+// Keys are waiting in Qt's queue when a dialog opens. Their window is then behind the dialog.
 void tst_LineasLentas::cajaTrasLoTecleado()
 {
     QFETCH(bool, seEscribe);
@@ -1000,7 +1011,7 @@ void tst_LineasLentas::cajaTrasLoTecleado()
     linea.setVisible(seEscribe);
     boton.setDefault(true);
     connect(&boton, &QPushButton::clicked, &caja, &QDialog::accept);
-    caja.winId();                                         // without a screen a new window gives out what is queued
+    caja.winId();                                         // offscreen, a new window delivers queued keys
     for (const QChar c : tecleado)
         Teclea(ventana.windowHandle(), c.unicode());
     Teclea(ventana.windowHandle(), Qt::Key_Return);
@@ -1027,7 +1038,7 @@ void tst_LineasLentas::cajaTrasLoTecleado()
     QCOMPARE(ventana.text(), QString());
 }
 
-// Nor is a message closed that has the keyboard before the next line's first letter.
+// A message opens while the user is typing. Return at the end of the line mustn't close it.
 void tst_LineasLentas::cajaMientrasTeclea()
 {
     VCEsperaServidor::Pausa(0);
@@ -1046,7 +1057,8 @@ void tst_LineasLentas::cajaMientrasTeclea()
     QVERIFY(bSigue);
 }
 
-// What waits inside it has its own notice; what was put off still waits for the outer one.
+// A dialog that opens during a wait waits itself, and has a notice, too. Work from
+// Despues() still runs only after the outer wait.
 void tst_LineasLentas::cajaEnMedioDeLaEspera()
 {
     bool bEsperando = true, bAviso = false, bHecho = false, bEnMedio = false;
@@ -1075,7 +1087,7 @@ void tst_LineasLentas::cajaEnMedioDeLaEspera()
     QVERIFY(!bEnMedio);
 }
 
-// Behind many short waits the next one lets the windows live as it begins, and what they show asks the same.
+// After many short waits the next one handles events as soon as it begins. These can ask the server the same question.
 void tst_LineasLentas::preguntaDentroDeOtra()
 {
     VCMainSucursalRunData *pDatos = m_taller.m_pRaiz->GetSucursalDatos(TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, "BONOS")->GetCaja()->m_szID);
@@ -1089,7 +1101,7 @@ void tst_LineasLentas::preguntaDentroDeOtra()
     QVERIFY(bDentro);
 }
 
-// The notice, behind which no window of the program was active, isn't one that keeps it alive.
+// The notice mustn't keep the program running, even if no window of the program was active when it was shown.
 void tst_LineasLentas::salirDesdeOtroPrograma()
 {
     QWidget ventana;

@@ -1,4 +1,5 @@
-// Branches against a real server: this program, a second one behind a connection that can be cut, and others as processes.
+// Branches with a real server. This program contains two clients, ana and luis, and the connection of luis
+// can be cut. Others are separate processes.
 #include "boxes/files/vcbankfile.h"
 #include "catalogue/dictionary/indice.h"
 #include "clienteprueba.h"
@@ -49,7 +50,7 @@ private:
 
     ServidorTaller m_servidor {{"--log", m_log.filePath("log")}};
     std::unique_ptr<LineaMala> m_pLinea;
-    ClientePrueba m_ana, m_luis;                         // luis through the cutter
+    ClientePrueba m_ana, m_luis;                         // luis is connected through m_pLinea
     QStringList m_mensajes;
     static QTemporaryDir m_log;
 };
@@ -79,14 +80,15 @@ void tst_Sucursales::cleanupTestCase()
 
 int tst_Sucursales::CuentaComandos(int nComando)
 {
-    m_ana.pRaiz->IsEngancheActivo();                     // what came before it on this connection is in the log
+    m_ana.pRaiz->IsEngancheActivo();                     // then all earlier commands are in the log
     QFile fichero(m_log.filePath("log"));
     if (!fichero.open(QIODevice::ReadOnly))
         return -1;
     return fichero.readAll().count("\tR" + QByteArray::number(nComando) + '\t');
 }
 
-// Without those that the system derives: two boxes of one name are open here, and derived fields go to the first.
+// Returns the number of fields without derived ones: two boxes with the same name are open
+// here, and only the first one gets those.
 static int CamposGuardados(VCMapObjeto const *pTabla)
 {
     QList<VCMapObjeto const *> campos;
@@ -94,7 +96,7 @@ static int CamposGuardados(VCMapObjeto const *pTabla)
     return int(std::count_if(campos.begin(), campos.end(), [](VCMapObjeto const *p) { return !p->EsObjetoAuto(); }));
 }
 
-// The second opening gets its boxes from the cache, and the whole ones when that is damaged.
+// When the application is opened again, its boxes come from the cache, or from the server if the cached files are damaged.
 void tst_Sucursales::cajaEnCache()
 {
     QString szCarpeta;
@@ -102,7 +104,7 @@ void tst_Sucursales::cajaEnCache()
     const QStringList cajas = QDir(szCarpeta).entryList({"*.kh?"}, QDir::Files);
     QCOMPARE(cajas.size(), 2);
     const int nCampos = CamposGuardados(m_ana.pTabla);
-    VCTransaccion huerfana;                              // its branch goes before it does
+    VCTransaccion huerfana;                              // its branch is deleted before it
     QVERIFY(huerfana.Inicia(m_ana.pRaiz, "Huérfana"));
     for (bool bDanada : {false, true}) {
         const int nAntes = CuentaComandos(3);
@@ -112,7 +114,7 @@ void tst_Sucursales::cajaEnCache()
             if (!bDanada)
                 continue;
             QVERIFY(fichero.open(QIODevice::ReadWrite));
-            QByteArray imagen = qUncompress(fichero.readAll());      // the header stays good
+            QByteArray imagen = qUncompress(fichero.readAll());      // the header isn't damaged
             imagen.truncate(imagen.size() / 2);
             fichero.resize(0);
             fichero.write(qCompress(imagen));
@@ -121,12 +123,13 @@ void tst_Sucursales::cajaEnCache()
         QCOMPARE(CuentaComandos(3) - nAntes, bDanada ? 2 : 1);
         QCOMPARE(CamposGuardados(m_ana.pTabla), nCampos);
         QCOMPARE(m_ana.Nombre(1), QString("Cliente 1"));
-        VCMapCajaDatos caja;                             // whole again
+        VCMapCajaDatos caja;                             // the cached file is complete again
         QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), m_ana.pDatos->GetInstancia()->m_szCaja, &caja));
     }
     QVERIFY(!huerfana.Finaliza() && huerfana.EstaDeshecha());
 
-    // The server has gone back to an old copy, and the next version since then got the number of one that is lost.
+    // The server was restored from an old copy. The next version of the box then got the same number as a lost
+    // version, which the client still has in its cache.
     const QString szCaja = m_ana.pDatos->GetInstancia()->m_szCaja;
     GetGestorSucursalesRun()->DeleteServerSucursalesRun(m_servidor.GetUrl());
     VCMapCajaDatos perdida;
@@ -138,19 +141,20 @@ void tst_Sucursales::cajaEnCache()
     QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
     QCOMPARE(m_ana.pDatos->GetInstancia()->GetCaja()->m_szNombre, szNombre);
 
-    // A script that can't be written beside it is asked for again.
+    // If a page of the box can't be written beside it, the box doesn't count as cached, and is requested again.
     VCMapCajaDatos incompleta;
     QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), szCaja, &incompleta));
     incompleta.m_bBloqueada = true;
     VCBankFile *pPagina = incompleta.m_bankDir.NewItemFile("grande.qml");
     pPagina->m_nFlags |= VCBankItem::EnDiscoCliente;
     pPagina->m_baContenido = QByteArray(20000000, ' ');
-    QVERIFY(SaveCajaToCache(m_servidor.GetUrl(), &incompleta));      // a client that is killed while it writes leaves no box without its pages
+    // The box is written after its pages: a client that is killed in between leaves no box without its pages.
+    QVERIFY(SaveCajaToCache(m_servidor.GetUrl(), &incompleta));
     QString szImagen, szPaginas;
     GetPathFileCajaEnCache(m_servidor.GetUrl(), szCaja, szImagen);
     GetPathDirQML(m_servidor.GetUrl(), szPaginas);
     QVERIFY(QFileInfo(szImagen).lastModified() >= QFileInfo(szPaginas + szCaja + "/grande.qml").lastModified());
-    incompleta.m_bankDir.NewItemFile(QString(300, 'y') + ".qml");    // longer than a file's name may be
+    incompleta.m_bankDir.NewItemFile(QString(300, 'y') + ".qml");    // too long for a file name
     QVERIFY(!SaveCajaToCache(m_servidor.GetUrl(), &incompleta));
     QVERIFY(!LoadInfoDirCajaFromCache(m_servidor.GetUrl(), szCaja, &incompleta));
 }
@@ -165,7 +169,7 @@ void tst_Sucursales::lecturas()
     QCOMPARE(CuentaComandos(8), nAntes + 1);
 
     m_mensajes.clear();
-    VCRegistro registro = m_ana.Lee(9999);               // asked for, and reported, once
+    VCRegistro registro = m_ana.Lee(9999);               // requested and reported only once
     QCOMPARE(int(registro.m_nError), 22);
     QCOMPARE(registro.m_nDir, 0u);
     m_ana.Lee(9999);
@@ -222,7 +226,7 @@ void tst_Sucursales::busquedas()
     QVERIFY(datos.BusCampoIgual(m_ana.idClientes, VCIdentificadorPrimario("LIMITE"), VCDecimal(100), lista));
     QCOMPARE(int(lista.GetCuenta()), nClientes);
 
-    // Found ones first from the cache, then from the server; what isn't there comes back.
+    // Records in the cache come first, then those from the server. perdidas gets the keys that weren't found.
     datos.GetCacheRegistros(m_ana.idClientes)->RemoveAll();
     m_ana.Lee(42);
     VCKeyArray pedidas(nKeylen), perdidas;
@@ -237,13 +241,13 @@ void tst_Sucursales::busquedas()
     QCOMPARE(QVector<quint32>(lista.begin(), lista.end()), (QVector<quint32> {42, 3, 5}));
     QCOMPARE(perdidas.GetCuenta(), 1);
 
-    m_mensajes.clear();                                  // names that nobody has: no message, no command
+    m_mensajes.clear();                                  // unknown names: no message, no command
     QVERIFY(!datos.BusAll(VCIdentificadorPrimario("NADA"), lista));
     QCOMPARE(datos.BusKey(m_ana.idClientes, VCIdentificadorPrimario("NADA"), clave.constData()), 0u);
     QVERIFY(m_mensajes.isEmpty());
 }
 
-// Not with a request for each record, whichever way the list is walked.
+// Masters are read ahead: going through a list mustn't need a request for each record.
 void tst_Sucursales::maestrosPorDelante()
 {
     const VCIdentificadorPrimario idVehiculos("VEHICULOS");
@@ -285,7 +289,7 @@ void tst_Sucursales::maestrosPorDelante()
     QCOMPARE(suyas.toInt32(), 100 * nClientes);
     QVERIFY2(peticiones() <= nAntes + 6, qPrintable(QString::number(peticiones() - nAntes)));
 
-    // A list that is copied: its own records are there, and the clients of the first screen.
+    // A list is copied while the cache contains its own records, but only 30 of their clients.
     VCTabladirModel modelo;
     modelo.Init(m_ana.pDatos, idVehiculos, new VCTabladir(lista.GetTabladir()));
     modelo.m_bLecturaEnFondo = false;
@@ -303,7 +307,7 @@ void tst_Sucursales::maestrosPorDelante()
         QVERIFY2(peticiones() <= nAntes + 6, qPrintable(QString::number(peticiones() - nAntes)));
     }
 
-    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Sin vehículos", &nTransaccion));          // their clients are deleted further down
+    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Sin vehículos", &nTransaccion));          // later tests delete their clients
     for (unsigned int n = 1; n <= nClientes; n++)
         QVERIFY(vehiculo.LockLeer(n, nTransaccion) && vehiculo.Eliminar(nTransaccion));
     QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nTransaccion));
@@ -323,7 +327,7 @@ void tst_Sucursales::fichaOcupada()
     QCOMPARE(int(deLuis.m_nError), 30);
     QCOMPARE(deLuis.m_nDir, 0u);
     QCOMPARE(m_mensajes, QStringList("CLIENTES. Función: LockLeerRegistro. Error 30: Se ha deshecho la transacción por encontrar una ficha bloqueada previamente"));
-    QCOMPARE(m_luis.Limite(6), 100);                     // all of it is undone, and the cache knows
+    QCOMPARE(m_luis.Limite(6), 100);                     // all is rolled back, also in the cache
     QVERIFY(!m_luis.pRaiz->FinalizarTransaccion(nLuis));
     QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nAna));
     deLuis.m_nDir = 5;
@@ -332,7 +336,8 @@ void tst_Sucursales::fichaOcupada()
     QVERIFY(m_luis.pRaiz->FinalizarTransaccion(nLuis));
 }
 
-// Scripts change records that they have read from the cache: what another has written into them meanwhile stays.
+// Scripts change records that they have read from the cache, without a lock. Changes that
+// another client has made since must stay.
 void tst_Sucursales::leidaSinBloquear()
 {
     VCRegistro deAna = m_ana.Lee(7), deLuis = m_luis.Lee(7);
@@ -357,7 +362,7 @@ void tst_Sucursales::deshacerSinRastro()
     QVERIFY(m_ana.pDatos->BorrarRegistro(nTransaccion, &borrado));
     QVERIFY(m_ana.pDatos->AgregarRegistro(nTransaccion, &nuevo));
     QCOMPARE(m_ana.Limite(11), 1);
-    QCOMPARE(m_luis.Limite(11), 1);                      // others see it too, and keep it
+    QCOMPARE(m_luis.Limite(11), 1);                      // others see it, too, and cache it
     QCOMPARE(m_ana.pRaiz->GetNumeroDataOperacionesTransaccion(nTransaccion), 3u);
     QVERIFY(m_ana.pRaiz->AbortarTransaccion(nTransaccion));
     for (ClientePrueba *pCliente : {&m_ana, &m_luis}) {
@@ -367,7 +372,8 @@ void tst_Sucursales::deshacerSinRastro()
     }
 }
 
-// A server may undo all of a transaction where only its end was meant, and then counts nothing in it: it is lost, and who had it hears so.
+// A server may not know how to roll back only the end of a transaction, and rolls back all of it. It then counts no
+// operations in the transaction. So the client notices that the transaction is lost, and reports it.
 void tst_Sucursales::vueltaQueElServidorNoConoce()
 {
     unsigned int nTransaccion = 0;
@@ -394,14 +400,14 @@ void tst_Sucursales::transaccionCompartida()
 {
     VCTransaccion propia;
     QVERIFY(propia.Inicia(m_ana.pRaiz, "Compartida"));
-    QVERIFY(propia.Inicia(m_ana.pRaiz, "Compartida"));   // one level more
+    QVERIFY(propia.Inicia(m_ana.pRaiz, "Compartida"));   // a nested level
     VCRegistro registro = m_ana.Lee(20);
     {
         VCTransaccion unida = propia;
         QVERIFY(!unida.EsPropia());
         registro.SetCampo(m_ana.nLimite, 300);
         QVERIFY(m_ana.pDatos->ModificarRegistro(unida.GetNumero(), &registro));
-        QVERIFY(unida.Finaliza());                       // commits nothing
+        QVERIFY(unida.Finaliza());                       // doesn't commit
     }
     QVERIFY(propia.Finaliza());
     QVERIFY(propia.EstaAbierta());
@@ -411,7 +417,7 @@ void tst_Sucursales::transaccionCompartida()
     QVERIFY(!unida.EstaDeshecha());
     QCOMPARE(m_ana.Limite(20), 300);
     {
-        VCTransaccion olvidada;                          // nobody ends it
+        VCTransaccion olvidada;                          // deleted without being ended
         QVERIFY(olvidada.Inicia(m_ana.pRaiz, "Olvidada"));
         unida = olvidada;
         registro.SetCampo(m_ana.nLimite, 400);
@@ -422,7 +428,8 @@ void tst_Sucursales::transaccionCompartida()
     QCOMPARE(m_ana.Limite(20), 300);
 }
 
-// Without a lock: changes of different fields come together, of the same one the second is refused.
+// Two clients change a record without a lock. Changes to different fields are merged. The
+// second change to the same field is refused.
 void tst_Sucursales::otroCliente()
 {
     VCRegistro deAna = m_ana.Lee(30), deLuis = m_luis.Lee(30), tarde = m_luis.Lee(30);
@@ -441,7 +448,7 @@ void tst_Sucursales::otroCliente()
     QCOMPARE(m_mensajes.size(), 1);
 }
 
-// The server tells each change in two answers only. With both lost, the cache doesn't go on with the old record.
+// The server reports each change in two replies only. If both get lost, the client mustn't use the old record in its cache.
 void tst_Sucursales::respuestasPerdidas()
 {
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
@@ -510,7 +517,8 @@ void tst_Sucursales::tablaEnMemoria()
     QCOMPARE(nota.m_nDir, 1u);
 }
 
-// The connection breaks after every byte: the record is there once, also when the user has to ask again.
+// The connection breaks after more and more bytes. The record must be stored exactly once,
+// also if the user has to try again.
 void tst_Sucursales::corteAlAgregar()
 {
     QFETCH(bool, respuesta);
@@ -535,7 +543,7 @@ void tst_Sucursales::corteAlAgregar()
     QCOMPARE(int(despues.GetCuenta()), int(antes.GetCuenta()) + nAgregados);
 }
 
-// A commit whose answer is lost has passed, or hasn't: the client says which.
+// The reply to a commit gets lost. The client must still report correctly whether the transaction was committed.
 void tst_Sucursales::corteAlFinalizar()
 {
     int nHechas = 0;
@@ -558,7 +566,7 @@ void tst_Sucursales::corteAlFinalizar()
     QVERIFY(nHechas > 0);
 }
 
-// In the middle of a change to all records.
+// The server crashes in the middle of a transaction that changes all records.
 void tst_Sucursales::muereElServidor()
 {
     unsigned int nTransaccion = 0;
@@ -641,7 +649,7 @@ void tst_Sucursales::muchosClientes()
         clientes.back()->start(QCoreApplication::applicationFilePath(),
                                {"traspasa", m_servidor.GetUrl(), QString::number(i), QString::number(nSegundos)});
     }
-    if (nSegundos > 10) {                                // the long run also loses its server on the way
+    if (nSegundos > 10) {                                // in a long test the server is also killed
         QTest::qWait(nSegundos * 300);
         m_servidor.Mata();
         QVERIFY(m_servidor.Empieza());

@@ -59,7 +59,7 @@ QByteArray tst_VCGestorImpresorasLogicas::Fichero(std::initializer_list<QPair<ch
     return datos;
 }
 
-// Printers that aren't installed keep their place; the file changes when the user changes something.
+// Printers that aren't installed stay in the file. The file is only written after a change by the user.
 void tst_VCGestorImpresorasLogicas::ficheroAntiguo()
 {
     QVERIFY(QDir().mkpath(QFileInfo(Senda("servidor_7000")).path()));

@@ -14,7 +14,7 @@ private slots:
     void desconecta();
 };
 
-// A printer that is away for a day stays connected when its row is only looked at.
+// The printer isn't available today. It stays assigned if its row is opened and closed without a change.
 void tst_VCImpresorasLogicasTreeModel::desconecta()
 {
     const QTemporaryDir casa;

@@ -45,7 +45,7 @@ private slots:
     void sinImpresora();
 
 private:
-    QStringList Imprime(ListaEnMemoria &lista, int nPrimera = 0, int nUltima = 0);   // the text of each page
+    QStringList Imprime(ListaEnMemoria &lista, int nPrimera = 0, int nUltima = 0);   // returns the text of each page
     QStringList Paginas() const;
 
     QTemporaryDir m_carpeta;
@@ -69,11 +69,12 @@ void tst_VCImpresorInformes::init()
 QStringList tst_VCImpresorInformes::Paginas() const
 {
     QProcess lector;
-    // Inside the margins: Qt writes a line of rich text too many in front, outside of the clip.
+    // Only the text inside the margins: in rich text Qt also writes the line before the
+    // visible ones, outside the clipping area.
     lector.start("pdftotext", {"-layout", "-r", "72", "-x", "72", "-y", "72", "-W", "451", "-H", "698", m_szFichero, "-"});
     lector.waitForFinished();
     QStringList paginas = QString::fromUtf8(lector.readAllStandardOutput()).split('\f');
-    paginas.removeLast();                                    // each page ends with one
+    paginas.removeLast();                                    // each page ends with a form feed
     for (QString &szPagina : paginas)
         szPagina = szPagina.simplified();
     return paginas;
@@ -88,7 +89,7 @@ QStringList tst_VCImpresorInformes::Imprime(ListaEnMemoria &lista, int nPrimera,
     return impresor.Run() ? Paginas() : QStringList("-");
 }
 
-// The list comes in another order; inside a group it stays.
+// The records of a group aren't together in the list. Within a group they keep their order.
 void tst_VCImpresorInformes::grupos()
 {
     ListaEnMemoria lista;
@@ -112,18 +113,18 @@ void tst_VCImpresorInformes::grupos()
              QString("Principio A2[5 B1[5 5:5 1:6 ]1=6 ]]2=6 A1[9 B1[9 9:15 3:18 ]1=12 B2[2 2:20 ]2=2 ]]1=14 Fin 20"));
 }
 
-// Reports at random, and what each page must hold: each record once, no group's heading alone, and in its header and footer
-// the totals so far.
+// Prints random reports. Each record must be there once, no group heading may be the last thing on a page, and the header
+// and footer of a page must show the totals up to there.
 void tst_VCImpresorInformes::alAzar()
 {
     QFETCH(quint32, semilla);
     std::mt19937 dado(semilla);
     const auto Azar = [&dado](int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(dado); };
-    // A section that is printed: its text, and what headers and footers of a page see there.
+    // A printed section, with its text and the values that headers and footers of a page show there.
     struct Trozo {
         QString szTexto;
         S eTipo;
-        int a, nTodo, nAntes = 0;                            // of a heading: before its record
+        int a, nTodo, nAntes = 0;                            // for a heading: total before its record
     };
     std::vector<Trozo> trozos;
     ListaEnMemoria lista;
@@ -234,7 +235,7 @@ void tst_VCImpresorInformes::alAzar()
     QCOMPARE(m_mensajes, QStringList());
 }
 
-// A group whose heading has a sheet of its own.
+// The heading of each group has a page of its own.
 void tst_VCImpresorInformes::cabeceraSola()
 {
     ListaEnMemoria lista;
@@ -271,7 +272,7 @@ void tst_VCImpresorInformes::saltosYCondiciones()
     QCOMPARE(m_mensajes, QStringList());
 }
 
-// Texts of any length: all words once, in order, and what stands below comes after them.
+// Texts of any length. All words must be printed once and in order, and the control below them after them.
 void tst_VCImpresorInformes::textoLargo_data()
 {
     QTest::addColumn<bool>("partible");
@@ -314,7 +315,7 @@ void tst_VCImpresorInformes::textoLargo()
         QCOMPARE(paginas.size(), 1);
     else
         QVERIFY(paginas.first().contains("p100") && paginas.size() > 1);
-    for (int n = 2; n < paginas.size() - 1; n++)             // whole pages are full ones
+    for (int n = 2; n < paginas.size() - 1; n++)             // pages in the middle are full
         QVERIFY(qAbs(paginas[n].size() - paginas[1].size()) < paginas[1].size() / 10);
 }
 
@@ -346,7 +347,7 @@ void tst_VCImpresorInformes::rango()
         QCOMPARE(impresas, paginas);
 }
 
-// Two rows on the first page, one on the second; the third is the one asked for.
+// The first page has room for two records, the second for one. The third page is printed.
 void tst_VCImpresorInformes::paginaVariable()
 {
     ListaEnMemoria lista;
@@ -361,7 +362,7 @@ void tst_VCImpresorInformes::paginaVariable()
     QCOMPARE(Paginas(), QStringList("4 en 3 5 en 3 6 en 3"));
 }
 
-// All figures of an amount, however narrow its column.
+// All digits of an amount are printed, however narrow its column is.
 void tst_VCImpresorInformes::importeAncho()
 {
     ListaEnMemoria lista;
@@ -375,7 +376,8 @@ void tst_VCImpresorInformes::importeAncho()
     QVERIFY(qAbs(m.captured(1).toDouble() - 2 * 72) < 1 && qAbs(m.captured(2).toDouble() - 2.3 * 72) < 1);
 }
 
-// Also behind words, which are cut where it gets too narrow, as is a name that ends in a number.
+// If an amount in a text would be cut, #### is printed in its place. Other texts are just
+// cut, also names that end in a number.
 void tst_VCImpresorInformes::importeConTexto()
 {
     const QLocale antes;
@@ -398,7 +400,8 @@ void tst_VCImpresorInformes::importeConTexto()
         const double dFin = QString(lector.readAllStandardOutput()).section("xMax=\"", -1).section('"', 0, 0).toDouble();
         QVERIFY2((dFin < 2.5 * 72 + 1) == caso.bCabe, caso.pszTexto);
     }
-    for (auto const &[nAlto, pszImpreso] : {std::pair(150, "En total 20.852,15 euros"), {40, "En total #### euros"}}) {    // in several lines, of which some aren't seen
+    // In several lines, of which not all may be visible.
+    for (auto const &[nAlto, pszImpreso] : {std::pair(150, "En total 20.852,15 euros"), {40, "En total #### euros"}}) {
         ListaEnMemoria lista;
         lista.Add(1, 1, 1);
         SetMultilineaControlInforme(lista.Texto(lista.pDetalle, "\"En total 20.852,15 euros\"", {100, 0, 40, nAlto}), true);
@@ -406,7 +409,7 @@ void tst_VCImpresorInformes::importeConTexto()
     }
 }
 
-// Behind the texts of each page that is printed, fitted to it.
+// The background picture is behind the texts of each printed page, and fills it inside the margins.
 void tst_VCImpresorInformes::fondo()
 {
     ListaEnMemoria lista;
@@ -431,14 +434,14 @@ void tst_VCImpresorInformes::fondo()
     }
 }
 
-// An inch on each side, in whichever way the device begins to count.
+// The margins are an inch wide, whether or not the device counts from the edge of the paper.
 void tst_VCImpresorInformes::margenes()
 {
     ListaEnMemoria lista;
     lista.Add(1, 1, 1);
     VCMapObjeto *pTexto = lista.Texto(lista.pDetalle, "\"X\"");
     QFont font("DejaVu Sans");
-    font.setPixelSize(96);                                   // of the screen: an inch
+    font.setPixelSize(96);                                   // an inch on the screen
     SetFuenteControlInforme(pTexto, font);
     SetAltoControlInforme(pTexto, 200);
     for (bool bEntera : {false, true}) {
@@ -457,7 +460,7 @@ void tst_VCImpresorInformes::margenes()
     }
 }
 
-// Nothing is called printed that isn't, and last month's file stays.
+// Failures are reported, and an existing file stays.
 void tst_VCImpresorInformes::fallos_data()
 {
     QTest::addColumn<QString>("fichero");
@@ -489,7 +492,7 @@ void tst_VCImpresorInformes::fallos()
 void tst_VCImpresorInformes::codigoDeBarrasImposible()
 {
     ListaEnMemoria lista;
-    for (const int n : {7, 8, 7})                            // the check digit: only 7 is right
+    for (const int n : {7, 8, 7})                            // check digit: only 7 is correct
         lista.Add(n, 1, 1);
     VCMapObjeto *pCodigo = lista.Texto(lista.pDetalle, "\"978842531453\" + #A", {0, 0, 200, 30});
     SetTipoControlInforme(pCodigo, EMITipoControlInforme::CodigoDeBarras);
