@@ -40,7 +40,7 @@ public:
     }
 };
 
-// A million rows, of which it notes those that are read.
+// A model with a million rows. read contains the rows that have been read.
 class Counting : public QAbstractTableModel
 {
 public:
@@ -86,7 +86,7 @@ struct Shown
     }
     QPoint title(int column) const { return grid.titleRect(column).center(); }
     QPoint cell(int row, int column) const { return grid.visualRect(grid.model()->index(row, column)).center(); }
-    // Rows by number, a group as [count], its sums as =sum.
+    // Returns the lines of the view: a row as its number, a group as [number of rows], and its sum as =sum.
     QString lines() const
     {
         QStringList all;
@@ -163,7 +163,7 @@ void tst_GridKit::sortsByMouse()
     QCOMPARE(s.lines(), QString("4 1 5 2 3 0"));
     s.click(s.title(Town));
     s.click(s.title(Day), Qt::ShiftModifier);
-    QCOMPARE(s.lines(), QString("4 1 2 5 0 3"));          // nothing first
+    QCOMPARE(s.lines(), QString("4 1 2 5 0 3"));          // empty texts come first
 
     int opened = -1;
     connect(s.view, &GridViewBase::editorStarting, [&](EditorEventArgs *args) {
@@ -174,7 +174,7 @@ void tst_GridKit::sortsByMouse()
     QCOMPARE(opened, 4);
     QVERIFY(!s.view->isEditing());
 
-    // A scan ends with Return: that belongs to it, and opens no record. A moment later, or on another one, it does.
+    // A scanner ends each code with Return. This mustn't open a record, but Return a moment later or in another row does.
     for (const bool moves : {false, true}) {
         opened = -1;
         QTest::keyClicks(&s.grid, "8431");
@@ -216,7 +216,7 @@ void tst_GridKit::groupsByMouseAndKeys()
     s.view->getColumn(Amount)->setDefaultGroupSummary(Sum);
     s.drag(s.title(Town), {200, 10});
     QCOMPARE(s.lines(), QString("[2] 1 4 =15.5 [2] 2 5 =9.5 [2] 0 3 =1.5"));
-    QCOMPARE(s.view->focusedRowIndex(), 1);               // the first on the screen
+    QCOMPARE(s.view->focusedRowIndex(), 1);               // the first row on the screen
 
     QTest::keyClick(&s.grid, Qt::Key_Up);
     QVERIFY(!s.view->focusedRow() && s.selected().isEmpty());
@@ -409,7 +409,7 @@ void tst_GridKit::bandsLinesAndFixedColumns()
     QCOMPARE(s.grid.titleRect(Day).height(), 2 * s.grid.titleRect(Name).height());
     view->setFocusedColumnIndex(Town);
     QCOMPARE(s.grid.indexAt(s.cell(1, Town)), s.grid.model()->index(1, Town));
-    QCOMPARE(s.grid.indexAt({50, s.cell(1, Amount).y()}), s.grid.model()->index(1, Day));        // it hasn't scrolled away
+    QCOMPARE(s.grid.indexAt({50, s.cell(1, Amount).y()}), s.grid.model()->index(1, Day));        // it stays in place
 }
 
 void tst_GridKit::layoutFiles()
@@ -435,7 +435,7 @@ void tst_GridKit::layoutFiles()
     QCOMPARE(other.layout(), layout);
     QCOMPARE(other.lines(), s.lines());
 
-    for (const int column : {int(Town), int(Name)}) {         // which decides first isn't told by their places
+    for (const int column : {int(Town), int(Name)}) {         // each of them is the first sort column once
         s.view->getColumn(Name)->setSortOrder(Unsorted);
         s.view->getColumn(column)->setSortOrder(Ascending);
     }
@@ -460,7 +460,7 @@ void tst_GridKit::layoutFiles()
     QCOMPARE(other.layout(), original);
 }
 
-// A column has gone since the layout was saved, and another has come in its place.
+// Since the layout was saved, a column has been removed and another one was added.
 void tst_GridKit::layoutOfNamedColumns()
 {
     const auto name = [](Shown &s, QStringList const &names) {
@@ -525,7 +525,7 @@ void tst_GridKit::editsOnlyWhatChanged()
     s.click(s.cell(1, Amount));
     QTest::keyClick(&s.grid, Qt::Key_F2);
     QTest::keyClicks(QApplication::focusWidget(), "7");
-    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);                // counts nothing
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);                // leaves the cell, but doesn't count up
     QCOMPARE(s.model.index(1, Amount).data().toDouble(), 7.);
     QCOMPARE(s.view->focusedRowIndex(), 0);
     s.click(s.cell(1, Town));
@@ -539,7 +539,7 @@ void tst_GridKit::editsOnlyWhatChanged()
     QTest::keyClick(&s.grid, Qt::Key_F2);
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
     QVERIFY(!s.view->isEditing() && s.view->focusedColumnIndex() == Town);
-    QTest::keyClick(&s.grid, Qt::Key_Tab);                // goes on behind a tick box
+    QTest::keyClick(&s.grid, Qt::Key_Tab);                // continues after a check box
     QVERIFY(s.view->isEditing() && s.view->focusedColumnIndex() == Amount);
 }
 
@@ -554,12 +554,12 @@ void tst_GridKit::typesIntoValues()
     QTest::keyClick(QApplication::focusWidget(), '9');
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
     QCOMPARE(s.model.index(1, Amount).data().toDouble(), 7.29);
-    QTest::keyClick(QApplication::focusWidget(), '5');    // its first part
+    QTest::keyClick(QApplication::focusWidget(), '5');    // replaces the first part of the date
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
     QCOMPARE(s.model.index(1, Day).data().toDate().day(), 5);
 }
 
-// Or the next value goes to another record.
+// The row moves when it is sorted again. The focus must follow it, or the next value would go to another record.
 void tst_GridKit::staysWhereOneTypes()
 {
     Shown s(6);
@@ -581,7 +581,7 @@ void tst_GridKit::staysWhereOneTypes()
 void tst_GridKit::printsEveryRowOnce()
 {
     Shown s(200);
-    s.grid.setFont(QFont("Inter"));                       // which draws signs its own way beside figures
+    s.grid.setFont(QFont("Inter"));                       // a font that draws signs differently beside digits
     s.model.setData(s.model.index(0, Day), "-5 (A=2)");
     s.view->getColumn(Day)->setWidth(1500);
     s.view->options().setFooterSummaryVisible(true);
@@ -609,7 +609,7 @@ void tst_GridKit::printsEveryRowOnce()
     QCOMPARE(printed(), text.section('\f', 1, 2) + '\f');
 }
 
-// Its cells can be read, and paper stays white.
+// On a dark desktop the cells are readable, and printed pages are white all the same.
 void tst_GridKit::darkDesktop()
 {
     const TemaOscuro theme;

@@ -6,7 +6,7 @@
 #include "platform/server/servidorprueba.h"
 #include "protocol/cargaskrtl.h"
 
-// The boxes of the workshop and of the specimens, as a server gets them.
+// The boxes of the car workshop and of the examples, as they are deployed.
 class tst_taller : public QObject
 {
     Q_OBJECT
@@ -72,7 +72,7 @@ void tst_taller::enlacesPlurales()
     pTabla->GetIDObjetos(EMITipoMapObjeto::Historico, ids);
     QStringList textos;
     for (VCIdentificadorPrimario const &id : qAsConst(ids)) {
-        if (GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", id.GetTexto()))      // specimens add their own
+        if (GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", id.GetTexto()))      // the examples add others
             textos.append(id.GetTexto());
     }
     textos.sort();
@@ -113,7 +113,7 @@ static void ReuneTipos(VCContenedorMapObjetos const *pEn, QSet<int> &tipos)
     }
 }
 
-// Whoever adds a kind adds a specimen of it.
+// There must be an example of each kind of map object.
 void tst_taller::hayDeTodo()
 {
     QSet<int> tipos;

@@ -1,5 +1,6 @@
-// Records written at random by several users at once, in transactions that end in every way, on a server that is killed or finds
-// its disk full. Afterwards the tables hold what the committed ones have left, and totals, links and keys agree with it.
+// Several users write random records at the same time, in transactions that end in every possible way, while the
+// server is killed or its disk is full. Afterwards the tables must contain what the committed transactions have
+// written, with the right totals, links and keys.
 #include "../platform/sample/piezas/piezas.cpp"
 #include "azar.h"
 #include "boxes/vcmapcajadatos.h"
@@ -22,7 +23,7 @@
 #include <optional>
 #include <thread>
 
-// --- The application: a client has works, these have phases with lines, and each keeps the totals of what points to it ---------------
+// --- The application: clients have works, these have phases, and these have lines. Each has totals of its details --------------------
 
 static void Suma(VCMapObjeto *pTabla, char const *pszEnlace, char const *pszTotal, char const *pszValor, char const *pszCondicion = "")
 {
@@ -75,7 +76,7 @@ static void CreaTablas(VCMapCaja *pCaja)
 
     VCMapObjeto *pLineas = ConMarca(NuevaTabla(pCaja, "LINEAS", "Línea", "Líneas", EMITipoTabla::Historico));
     CrearEnlace(pFases, pLineas, true);
-    CrearEnlace(pClientes, pLineas, true);                // CLIENTES1: who pays, perhaps another one
+    CrearEnlace(pClientes, pLineas, true);                // CLIENTES1: client who pays, maybe another one
     Campo(pLineas, EMITipoCampo::Numerico, "IMPORTE", "Importe", 2);
     Campo(pLineas, EMITipoCampo::AlfaLatin1, "UNA", "Una", 6);
     Campo(pLineas, EMITipoCampo::AlfaLatin1, "OTRA", "Otra", 6);
@@ -88,7 +89,7 @@ static void CreaTablas(VCMapCaja *pCaja)
     Suma(pLineas, "CLIENTES", "GRANDES", "1", "#IMPORTE > 50");
     Suma(pLineas, "CLIENTES1", "PAGA", "#IMPORTE");
 
-    // Folders lie in one another, and each knows what is in it.
+    // A folder can contain folders, and has their total.
     VCMapObjeto *pCarpetas = ConMarca(Maestra(pCaja, "CARPETAS", "Carpeta", "Carpetas"));
     CrearEnlace(pCarpetas, pCarpetas, true);
     for (char const *pszCampo : {"VALOR", "TOTAL"})
@@ -97,14 +98,14 @@ static void CreaTablas(VCMapCaja *pCaja)
 
     IndiceComplejo(pCaja, "LINEAS", "POR_CLIENTE", EMITipoIndice::AceptaRepetidas, {"#CLIENTES.NAME", "#OBRAS.MARCA", "#IMPORTE"});
 
-    // One like another, made by a user or by a process of the server's.
+    // Records that are all alike. Users add them, or a process on the server.
     Campo(NuevaTabla(pCaja, "APUNTES", "Apunte", "Apuntes", EMITipoTabla::Historico), EMITipoCampo::Numerico, "VALOR", "Valor", 4);
     Escribe(Proceso(pCaja, "APUNTA", "Apunta", EMIOrigenDeDatos::Ninguno), R"(
         CrearNuevaFichaMemoria | apunte | APUNTES
             ModificarCampo | VALOR | 2
         AltaFicha | apunte)");
 
-    // Each line has a shadow, which triggers make and delete.
+    // Each line has a shadow, which triggers add and delete.
     ConMarca(Maestra(pCaja, "SOMBRAS", "Sombra", "Sombras"));
     Campo(Tabla("SOMBRAS"), EMITipoCampo::Numerico, "VECES", "Veces", 4);
     Variable(pLineas, "M", EMITipoVariable::Numerico);
@@ -122,7 +123,7 @@ static void CreaTablas(VCMapCaja *pCaja)
     Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::BajaInterno), "CargarLista | SOMBRAS | MARCA | #MARCA\n    RecorrerListaEliminandoFichas");
 }
 
-// Longer codes and names, a field in front of the others, an index more.
+// Changes the box for its next version: longer codes and names, a new first field, and a new index.
 static void CreaOtraVersion()
 {
     VCMapObjeto *pClientes = Tabla("CLIENTES"), *pLineas = Tabla("LINEAS");
@@ -152,21 +153,22 @@ static int Da(VCRegistro const &registro, char const *pszCampo)
 
 // --- What the records should be ------------------------------------------------------------------------------------------
 
-using Valores = QMap<QString, int>;                      // of one record; links as the marks of what they lead to
+using Valores = QMap<QString, int>;                      // of one record; a pointer as MARCA of its master
 struct Cambio
 {
     char const *pszTabla;
     int nMarca;
-    std::optional<Valores> valores;                      // nothing: the record goes
+    std::optional<Valores> valores;                      // empty: the record is deleted
 };
 struct Trabajo
 {
     enum EFin { eHecho, eDeshecho, eEnDuda };
-    int nMarca;                                          // of its note, which it writes last: whose record it waits for has the earlier one
+    // MARCA of the note that the transaction writes last. A transaction that has waited for its records has a higher one.
+    int nMarca;
     EFin eFin;
     QList<Cambio> cambios;
 };
-using Modelo = QMap<QString, QMap<int, Valores>>;        // by table and mark
+using Modelo = QMap<QString, QMap<int, Valores>>;        // by table and MARCA
 
 static void Aplica(Modelo &modelo, Trabajo const &trabajo)
 {
@@ -184,14 +186,14 @@ static void Aplica(Modelo &modelo, Trabajo const &trabajo)
     }
 }
 
-// Its progress is reported.
+// Rebuilds the indexes of the table.
 static bool Regenera(ClienteCrudo const &cliente, char const *pszTabla)
 {
     static const VCFilaLlamada fila {"", 'R', 31, eLlamadaRepite | eLlamadaEntretenida};
     return VCLlamadaRemota(fila, cliente.szUrl, cliente.szClave).Param(pszTabla).Ejecuta();
 }
 
-// All that the index of the whole path finds.
+// Returns all records that the complex index POR_CLIENTE contains, in its order.
 static QList<unsigned int> PorCliente(ClienteCrudo &cliente)
 {
     static const int nKeylen = GetLongitudClaveIndiceComplejo(De(EMITipoMapObjeto::IndiceComplejo, "POR_CLIENTE"));
@@ -215,7 +217,8 @@ class Empleado
 {
 public:
     Empleado(quint32 nSemilla, ClienteCrudo const &cliente) : m_azar(nSemilla), m_cliente(cliente) {}
-    // Clients with works and lines, before the others come: all would wait for the same few.
+    // Adds clients, works, phases and lines before the other users begin. Otherwise all
+    // would wait for the same few records.
     void Prepara()
     {
         QList<int> pasos;
@@ -242,7 +245,7 @@ public:
 
 private:
     int Uno(int nDe) { return int(m_azar() % quint32(nDe)); }
-    // True when it was done. What the rules refuse leaves the transaction as it is.
+    // Returns bHecho. A refusal by a rule doesn't end the transaction, other failures do.
     bool Bien(bool bHecho)
     {
         static const QSet<int> reglas {eFichaBloqueada, eFichaConPlurales, eCodigoRepetido, eCodigoNoValido, eClaveRepetida, eFichaYaNoExiste, eNegadaPorTrigger};
@@ -266,7 +269,7 @@ private:
         while (nAntes < registro.m_nDir && !s_anFichas[nTabla].compare_exchange_weak(nAntes, registro.m_nDir)) { }
         return true;
     }
-    // Only what the model doesn't know; the keys do.
+    // Changes a client's name without a lock. The model doesn't contain names, but the indexes do.
     void CambiaSinBloquear()
     {
         VCRegistro cliente(Tabla("CLIENTES"));
@@ -283,7 +286,7 @@ private:
             linea.SetCampo(NumeroCampo(linea, pszCampo), QString::number(Uno(500)));
     }
     void HazAlgo(int nQue);
-    void HazTransaccion(QList<int> const &pasos);        // none: any, and any end
+    void HazTransaccion(QList<int> const &pasos);        // empty: random steps, and a random end
 
     std::mt19937 m_azar;
     ClienteCrudo m_cliente;
@@ -302,7 +305,7 @@ void Empleado::HazAlgo(int nQue)
         if (Bien(m_cliente.Borra(registro, m_szTransaccion)))
             m_cambios.append({pszTabla, nMarca, std::nullopt});
     };
-    // A sub-master goes by its code and those of the masters above it.
+    // A pointer to a sub-master contains its code and those of the masters above it.
     const auto ponObra = [&obra](VCRegistro &registro) {
         Pon(registro, "CLIENTES", Da(obra, "CLIENTES"));
         Pon(registro, "OBRAS", Da(obra, "ID"));
@@ -449,11 +452,11 @@ void Empleado::HazAlgo(int nQue)
 void Empleado::HazTransaccion(QList<int> const &pasos)
 {
     m_szTransaccion = m_cliente.Inicia();
-    if (m_szTransaccion == "0")                          // the server is away
+    if (m_szTransaccion == "0")                          // the server isn't running
         return;
     m_bViva = true;
     m_cambios.clear();
-    std::optional<QPair<unsigned int, int>> vuelta;      // operations and changes until then
+    std::optional<QPair<unsigned int, int>> vuelta;      // point to roll back to: operations and changes
     for (int nQue : pasos)
         HazAlgo(nQue);
     for (int n = pasos.isEmpty() ? 1 + Uno(5) : 0; m_bViva && n > 0; n--) {
@@ -473,14 +476,14 @@ void Empleado::HazTransaccion(QList<int> const &pasos)
         const bool bHecho = m_cliente.Finaliza(m_szTransaccion);
         trabajo.eFin = bHecho ? Trabajo::eHecho : m_cliente.nError <= eSinRespuesta ? Trabajo::eEnDuda : Trabajo::eDeshecho;
     }
-    // As clients do, until it is answered: it holds its records.
+    // Rolls back until the server replies, as clients do, because the transaction still locks its records.
     for (int i = 0; trabajo.eFin != Trabajo::eHecho && i < 50 && !m_cliente.Aborta(m_szTransaccion) && m_cliente.nError != eTransaccionDesconocida; i++)
         QThread::msleep(50);
     s_nHechos += trabajo.eFin == Trabajo::eHecho;
     m_trabajos.append(trabajo);
 }
 
-// --- The trial ---------------------------------------------------------------------------------------------------------------
+// --- The test ----------------------------------------------------------------------------------------------------------------
 
 class tst_FichasAlAzar : public QObject
 {
@@ -503,7 +506,7 @@ private:
     void Estorba(quint32 nSemilla);
     QString Claves();
     QList<VCRegistro> Fichas(char const *pszTabla);
-    void Compara(Modelo const *pModelo);                 // null: whatever was committed then
+    void Compara(Modelo const *pModelo);                 // null: only checks totals, links and keys
 
     QTemporaryDir m_casa, m_cajas;
     const QString m_szCopia = m_cajas.filePath("copia");
@@ -526,7 +529,7 @@ void tst_FichasAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
     const int nVeces = AlAzar::Veces(50);
-    for (quint32 nQue = nSemilla; s_nHechos < nVeces; nQue++) {          // each by turns
+    for (quint32 nQue = nSemilla; s_nHechos < nVeces; nQue++) {          // one after the other
         const int nHasta = qMin(nVeces, s_nHechos + 5 + int(azar() % 20));
         QTRY_VERIFY_WITH_TIMEOUT(s_nHechos >= nHasta, 100000);
         switch (nQue % 4) {
@@ -552,7 +555,7 @@ void tst_FichasAlAzar::Estorba(quint32 nSemilla)
     }
 }
 
-// All keys as they are stored, a line for each.
+// Returns all stored keys, one in each line.
 QString tst_FichasAlAzar::Claves()
 {
     QStringList claves;
@@ -591,7 +594,7 @@ static QString Texto(QMap<int, Valores> const &tabla)
     return lineas.join('\n');
 }
 
-// The first line that differs, of texts that may have thousands.
+// Returns the first lines that differ, because the texts may have thousands.
 static QString Difieren(QString const &szHay, QString const &szDebe)
 {
     const QStringList hay = szHay.split('\n'), debe = szDebe.split('\n');
@@ -609,7 +612,7 @@ static QString Difieren(QString const &szHay, QString const &szDebe)
 void tst_FichasAlAzar::Compara(Modelo const *pModelo)
 {
     Modelo hay;
-    QMap<int, int> clientes;                             // marks by code
+    QMap<int, int> clientes;                             // MARCA by code
     QMap<QPair<int, int>, int> obras;
     QMap<int, Valores> totalesClientes, totalesObras, sumasClientes, sumasObras;
     for (VCRegistro const &cliente : Fichas("CLIENTES")) {
@@ -746,7 +749,7 @@ void tst_FichasAlAzar::cuadra()
 {
     QFETCH(quint32, semilla);
     m_pServidor = std::make_unique<ServidorPrueba>();
-    m_pServidor->m_bGuardaAvisos = true;                 // that the disk is full
+    m_pServidor->m_bGuardaAvisos = true;                 // keeps messages about the full disk out of the log
     QVERIFY2(m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0, qPrintable(m_pServidor->m_szErrores));
     QCOMPARE(m_pServidor->Verbo({"user", "ana"}), 0);
     QVERIFY(m_pServidor->Empieza());
@@ -801,7 +804,7 @@ void tst_FichasAlAzar::cuadra()
     if (QTest::currentTestFailed())
         return;
 
-    // A copy that was made while they worked.
+    // A copy that was made while the users worked.
     if (QFile::exists(m_szCopia)) {
         auto pCopia = std::make_unique<ServidorPrueba>();
         QCOMPARE(QProcess::execute("cp", {"-a", m_szCopia + "/.", pCopia->GetSenda("")}), 0);
@@ -820,7 +823,7 @@ void tst_FichasAlAzar::cuadra()
     CreaOtraVersion();
     QVERIFY(GuardaCaja() && m_pServidor->Verbo({"deploy", "DATOS", m_cajas.path()}) == 0);
     std::thread primera([this, ana = m_ana]() mutable { ana.Entra(m_pServidor->GetUrl(), "ana"); });
-    QThread::msleep(semilla % 10 * 30);                  // the records are on their way to it
+    QThread::msleep(semilla % 10 * 30);                  // the server may be converting the records now
     m_pServidor->Mata();
     primera.join();
     QVERIFY(m_pServidor->Empieza());
@@ -830,8 +833,8 @@ void tst_FichasAlAzar::cuadra()
     QCOMPARE(m_pServidor->Para(), 0);
 }
 
-// Over a line that breaks again and again equal records are added, one after another, and a process of the server's adds others.
-// Who hears nothing asks again. Each is there once.
+// Equal records are added one after another over a line that breaks again and again. Users add them, and a process on the
+// server. If no reply comes, the request is repeated. Each record must be stored exactly once.
 void tst_FichasAlAzar::iguales()
 {
     QFETCH(quint32, semilla);
@@ -842,7 +845,7 @@ void tst_FichasAlAzar::iguales()
     QVERIFY(m_pServidor->Empieza());
     QVERIFY(m_ana.Entra(m_pServidor->GetUrl(), "ana"));
     LineaMala linea(m_pServidor->m_nPuerto);
-    linea.Corta(false, 3000, 1 << 30);                   // a connection made before that would last to the end
+    linea.Corta(false, 3000, 1 << 30);                   // or the first connections would never break
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
     std::atomic<int> nTrabajan {4};
     std::vector<std::thread> hilos;

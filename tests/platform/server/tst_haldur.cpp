@@ -86,7 +86,7 @@ void tst_Haldur::version()
     QVERIFY2(m_servidor.m_szSalida.startsWith("haldur 23.1.3.16018, Zelt "), qPrintable(m_servidor.m_szSalida));
 }
 
-// A mistyped folder would otherwise look like a server that has lost everything.
+// The server says that the data folder is new. Otherwise a mistyped folder would look as if all data had been lost.
 void tst_Haldur::carpetaNueva()
 {
     ServidorPrueba servidor({"--plain"});
@@ -98,7 +98,7 @@ void tst_Haldur::carpetaNueva()
     QCOMPARE(servidor.LeeAvisos(), QString());
 }
 
-// It would write records without what a newer one needs.
+// An older server doesn't open the data of a newer one, because it would write records without what the newer one needs.
 void tst_Haldur::servidorAnterior()
 {
     ServidorPrueba servidor;
@@ -113,7 +113,7 @@ void tst_Haldur::servidorAnterior()
     QVERIFY2(servidor.m_szErrores.contains("newer server: its tables are version 9999"), qPrintable(servidor.m_szErrores));
 }
 
-// What its keeper reads names the thing and what is wrong with it.
+// The message for the administrator names the file and says what is wrong with it.
 void tst_Haldur::arranqueImposible_data()
 {
     QTest::addColumn<QStringList>("opciones");
@@ -150,11 +150,12 @@ void tst_Haldur::usuarios()
     QCOMPARE(m_servidor.Verbo({"user", " ana"}), 1);
     QCOMPARE(m_servidor.Verbo({"user", "ana", "--disable"}), 1);
     QCOMPARE(m_servidor.m_szErrores, QStringLiteral("ana is the last administrator"));
-    QCOMPARE(m_servidor.Verbo({"user", "lius", "--disable"}), 1);                 // a slip must not look like success
+    QCOMPARE(m_servidor.Verbo({"user", "lius", "--disable"}), 1);                 // a typo mustn't look like success
     QCOMPARE(m_servidor.m_szErrores, QStringLiteral("lius: no such user"));
     const QString szOrden = QStringLiteral("'%1/haldur' user '%2' lius --disable >&- 2>&-").arg(qEnvironmentVariable("BIN"), m_servidor.GetSenda(""));
     QCOMPARE(QProcess::execute("sh", {"-c", szOrden}), 1);
-    QCOMPARE(QFileInfo(m_servidor.GetSenda("changes")).size(), 8);               // such a message went into it
+    // A program that is started with closed outputs mustn't write its messages into this file.
+    QCOMPARE(QFileInfo(m_servidor.GetSenda("changes")).size(), 8);
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "NADA"}), 1);
     QCOMPARE(m_servidor.Verbo({"share", "../fuera"}), 1);
     QCOMPARE(m_servidor.Verbo({"user", "--disable"}), 1);
@@ -259,7 +260,7 @@ void tst_Haldur::copia_data()
     QTest::newRow("as older servers noted it") << m_servidor.GetSenda("shared/FACTURAS");
 }
 
-// Made while the server works, it serves the same things, and what is done there doesn't reach the original.
+// A copy that is made while the server runs serves the same data. Changes in the copy don't affect the original.
 void tst_Haldur::copia()
 {
     QFETCH(QString, senda);
@@ -268,7 +269,7 @@ void tst_Haldur::copia()
     ServidorPrueba otro;
     QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 1);
     QVERIFY(m_servidor.m_szErrores.endsWith("exists already"));
-    QCOMPARE(otro.Verbo({"copy", m_dir.filePath("nada")}), 1);                    // a mistyped folder is no copy of anything
+    QCOMPARE(otro.Verbo({"copy", m_dir.filePath("nada")}), 1);                    // a folder without data can't be copied
     QVERIFY(otro.m_szErrores.endsWith("is no data folder") && !QFile::exists(m_dir.filePath("nada")));
     QVERIFY(QDir(otro.GetSenda("")).removeRecursively());
     m_servidor.Verbo({"share", "FUERA", m_dir.path()});
@@ -315,7 +316,8 @@ void tst_Haldur::copiaRepuesta_data()
     QTest::newRow("the same file, while it serves") << "cp" << true;
 }
 
-// The database is the copy from then on, whole, and what the server has left in its log is none of it.
+// The database is replaced by a copy. From then on the server uses this copy, without the
+// changes in the log of the old database.
 void tst_Haldur::copiaRepuesta()
 {
     QFETCH(QString, orden);
@@ -354,7 +356,8 @@ void tst_Haldur::copiaRepuesta()
     QCOMPARE(examen.value(0).toString(), QString("ok"));
 }
 
-// Who comes meanwhile must not find an empty one in its place: the server would end, and its log would be gone.
+// The database is moved away for a moment. A client that logs in then mustn't make the server create an empty one: the
+// server would end, and its log would be lost.
 void tst_Haldur::baseApartada()
 {
     ServidorPrueba servidor;

@@ -17,7 +17,7 @@
 #include "services/sessions/vcsitio.h"
 #include <QTcpSocket>
 
-// Boxes edited on the server by two developers, deployed and opened.
+// Two developers edit boxes on the server. These are then deployed and opened.
 class tst_HaldurCajas : public QObject
 {
     Q_OBJECT
@@ -47,7 +47,8 @@ private:
     QString m_szAplicacion;
 };
 
-// Two names of the same server: the registry keeps one session for each address.
+// Logs a developer in. The two use different names of the server (szHost), because the
+// registry keeps one session for each address.
 QString tst_HaldurCajas::Entra(QString const &szHost, QString const &szUsuario)
 {
     const QString szUrl = QStringLiteral("krtl://%1:%2").arg(szHost).arg(m_servidor.m_nPuerto);
@@ -100,21 +101,21 @@ void tst_HaldurCajas::bloqueos()
     bool bReleida = false;
     QVERIFY(GetEstibador()->BloquearCaja(m_pDatos, false, bReleida));
     QVERIFY(!bReleida);
-    QVERIFY(!GetEstibador()->BloquearCaja(&deLuis, false, bReleida));        // ana holds it
+    QVERIFY(!GetEstibador()->BloquearCaja(&deLuis, false, bReleida));        // ana has locked it
     QVERIFY(!GetEstibador()->SaveCaja(&deLuis, false));
     QVERIFY(!GetEstibador()->DeleteSitio(m_pDeLuis));
     m_pDatos->m_szNombre = "Datos nuevos";
     QVERIFY(GetEstibador()->SaveCaja(m_pDatos, true));
     QVERIFY(GetEstibador()->BloquearCaja(&deLuis, false, bReleida));
-    QVERIFY(bReleida);                       // the server had a newer one
+    QVERIFY(bReleida);                       // the server had a newer version
     QCOMPARE(deLuis.m_szNombre, QStringLiteral("Datos nuevos"));
     QVERIFY(GetEstibador()->RefrescarDrafton(m_pDeAna));
     QCOMPARE(m_pDatos->GetUsuarioBloqueo(), QStringLiteral("luis"));
     QVERIFY(GetEstibador()->DesbloquearCaja(&deLuis));
-    QVERIFY(GetEstibador()->DesbloquearCaja(&deLuis));                       // once too often is fine
+    QVERIFY(GetEstibador()->DesbloquearCaja(&deLuis));                       // unlocking it twice is no error
 }
 
-// Ana's lock went with her session, and Luis saved the box before she came back.
+// Ana has lost her lock with her session, and Luis has saved the box before she came back.
 void tst_HaldurCajas::reparaBloqueos()
 {
     bool bReleida = false;
@@ -129,7 +130,7 @@ void tst_HaldurCajas::reparaBloqueos()
     QVERIFY(GetEstibador()->SaveCaja(&deLuis, true));
 
     const QString szCopia = m_dir.filePath("Korlan/cajas/" + m_pDatos->m_szID + ".bak");
-    QVERIFY(QDir().mkpath(szCopia + ".new"));                                // no copy can be written: nothing replaces her changes
+    QVERIFY(QDir().mkpath(szCopia + ".new"));                                // without a backup her changes aren't replaced
     QVERIFY(!GetEstibador()->RepararBloqueosCajas(m_pDeAna->m_szServidor));
     QCOMPARE(m_pDatos->GetNumeroObjetos(EMITipoMapObjeto::Tabla), 2);
     QVERIFY(QDir().rmdir(szCopia + ".new"));
@@ -138,7 +139,7 @@ void tst_HaldurCajas::reparaBloqueos()
     QCOMPARE(m_pDatos->m_szNombre, QStringLiteral("De Luis"));
     QCOMPARE(m_pDatos->GetNumeroObjetos(EMITipoMapObjeto::Tabla), 1);
     QFile cambios(szCopia);
-    QVERIFY(cambios.open(QIODevice::ReadOnly));                              // what Ana had changed
+    QVERIFY(cambios.open(QIODevice::ReadOnly));                              // backup of Ana's changes
     VCFlujo flujo(&cambios);
     VCMapCajaDatos rescatada;
     QVERIFY(rescatada.LoadBinary(flujo));
@@ -161,15 +162,15 @@ void tst_HaldurCajas::bloqueosAbandonados()
     QVERIFY(!GetEstibador()->SaveCaja(m_pDatos, false));
     m_pDatos->NewObjeto(EMITipoMapObjeto::Tabla);
     const QString szCopia = m_dir.filePath("Korlan/cajas/" + m_pDatos->m_szID + ".bak");
-    QFile anterior(szCopia);                                                 // nobody has looked at it yet
+    QFile anterior(szCopia);                                                 // backup that nobody has looked at yet
     QVERIFY(anterior.open(QIODevice::ReadOnly));
-    GetEstibador()->RefrescarDrafton(m_pDeAna);                              // as each minute
+    GetEstibador()->RefrescarDrafton(m_pDeAna);                              // called each minute
     QFile apartada(szCopia.chopped(4) + ".1.bak");
     QVERIFY(!m_pDatos->m_bBloqueada && QFile::exists(szCopia) && apartada.open(QIODevice::ReadOnly));
     QCOMPARE(apartada.readAll(), anterior.readAll());
     QCOMPARE(m_pDatos->GetUsuarioBloqueo(), QStringLiteral("luis"));
 
-    QString szClave;                         // any sign of life will do
+    QString szClave;                         // any command of luis keeps his lock
     QVERIFY(Enmudece(m_servidor, 200) && GetGestorEnganchesClient()->GetClave(m_pDeLuis->m_szServidor, szClave));
     QVERIFY(GetGestorEnganchesClient()->RemotoDevEsValidoEnganche(m_pDeLuis->m_szServidor, "luis", szClave));
     QVERIFY(!EstaBloqueoAbandonado(m_pDatos) && !GetEstibador()->BloquearCaja(m_pDatos, true, bReleida));
@@ -242,7 +243,7 @@ void tst_HaldurCajas::abre()
     VUser eva;
     QVERIFY(RemotoRunGetCurrentUser(szServidor, szClave, eva));
     QCOMPARE(eva.name(), QStringLiteral("eva"));
-    QCOMPARE(eva.m_szPassword, QString(40, '0'));        // the digest would open her account
+    QCOMPARE(eva.m_szPassword, QString(40, '0'));        // with the digest others could log in as eva
     QList<VCInstanciaApp> instancias;
     QVERIFY(RemotoRunGetInstanciasApp(szServidor, szClave, instancias));
     QCOMPARE(instancias.size(), 1);
@@ -256,13 +257,13 @@ void tst_HaldurCajas::abre()
     QCOMPARE(adjuntos.value("logo.png"), QByteArray("PNG"));
     VCMapCajaAplicacion enCache;
     QVERIFY(AbreAplicacion(szClave, 2, caja.m_nHistoria, instancia, enCache, adjuntos));
-    QCOMPARE(enCache.m_nHistoria, 0);        // the client's own copy will do
+    QCOMPARE(enCache.m_nHistoria, 0);        // the client's cached box is up to date
     QVERIFY(!AbreAplicacion(szClave, 1, 0, instancia, caja, adjuntos));      // a data box
     QVERIFY(!AbreAplicacion(szClave, 77, 0, instancia, caja, adjuntos));
     QCOMPARE(gestor.RemotoRunDesconectar(szServidor, szClave, false), 0);
 }
 
-// Whoever has the application open keeps its version; the next opening after that takes the new one.
+// While a client has the application open, all clients get its version. The next one after that gets the new version.
 void tst_HaldurCajas::versiones()
 {
     VCGestorEnganchesClient gestor;
@@ -288,7 +289,7 @@ void tst_HaldurCajas::versiones()
     QCOMPARE(historia(szDeAna), nAntes + 1);
 }
 
-// A change of the solution has begun to arrive when another developer deletes it.
+// A developer deletes the solution while the server is receiving another developer's change to it.
 void tst_HaldurCajas::borradaMientrasLlega()
 {
     const auto entra = [this](QString const &szUsuario) {
@@ -315,7 +316,7 @@ void tst_HaldurCajas::borradaMientrasLlega()
 
     VCSitio sitio;
     sitio.m_szNombre = "Breve";
-    QCOMPARE(pide(deAna, ImagenKrtl(ImagenKrtl(sitio))), "000006");          // no such solution, from a server that still lives
+    QCOMPARE(pide(deAna, ImagenKrtl(ImagenKrtl(sitio))), "000006");          // no such solution; the server still runs
 }
 
 void tst_HaldurCajas::cleanupTestCase()

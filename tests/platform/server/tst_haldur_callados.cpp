@@ -2,7 +2,7 @@
 #include "platform/server/datosdesplegados.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 
-// Clients that say nothing for a minute, in the middle of a transaction.
+// Clients that send nothing for a minute, in the middle of a transaction.
 class tst_HaldurCallados : public QObject
 {
     Q_OBJECT
@@ -10,7 +10,7 @@ private slots:
     void dormidoYMuerto();
 };
 
-// A computer that has slept goes on where it was. What a killed program leaves behind is undone.
+// A computer that has slept can continue its transaction. The transaction of a killed program is rolled back.
 void tst_HaldurCallados::dormidoYMuerto()
 {
     ServidorPrueba servidor;
@@ -22,7 +22,7 @@ void tst_HaldurCallados::dormidoYMuerto()
     for (ClienteCrudo *pCliente : {&dormido, &muerto, &otro, &testigo})
         QVERIFY(pCliente->Entra(servidor.GetUrl(), "ana"));
 
-    ClienteCrudo ventana = dormido;          // its connection stays open, those of its threads come and go
+    ClienteCrudo ventana = dormido;          // keeps its connection open, unlike dormido
     ventana.szUrl.replace("127.0.0.1", "localhost");
     QVERIFY(VCKrtlClientSocket::SocketEnvolventeIn(ventana.szUrl, ventana.szClave));
     VCRegistro suya(datos.m_pClientes), perdida(datos.m_pClientes);
@@ -34,7 +34,7 @@ void tst_HaldurCallados::dormidoYMuerto()
     QCOMPARE(testigo.Cuenta(suya), 2);
 
     QTest::qWait(61000);
-    QVERIFY(otro.Sale());                    // the server looks who is there
+    QVERIFY(otro.Sale());                    // the server now looks for dead clients
     QTRY_COMPARE(testigo.Cuenta(suya), 1);
     QVERIFY(ventana.Finaliza(szAbierta));
     QVERIFY(testigo.Lee(suya, suya.m_nDir));

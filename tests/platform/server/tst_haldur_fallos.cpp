@@ -13,7 +13,7 @@
 #include "services/sessions/vcgestorenganchesclient.h"
 #include <sys/resource.h>
 
-// What may go wrong between a client and the server: nothing is lost, nothing doubled, and "true" means done.
+// Failures between client and server. No change may get lost or be made twice, and true must mean that it was made.
 class tst_HaldurFallos : public QObject
 {
     Q_OBJECT
@@ -95,7 +95,7 @@ void tst_HaldurFallos::cortes()
 {
     QFETCH(bool, respuesta);
     QFETCH(int, veces);
-    const bool bUna = veces == 1;            // then the repetition gets through
+    const bool bUna = veces == 1;            // true: the repetition isn't cut
     LineaMala linea(m_servidor.m_nPuerto);
     const QString szClave = Clave(m_servidor.GetUrl());
     const QString szUrl = linea.GetUrl();
@@ -107,14 +107,15 @@ void tst_HaldurFallos::cortes()
     const auto porCadaByte = [&](auto prueba) {
         bool bCortada = true;
         for (int n = 0; bCortada; n++) {
-            // After any answer nothing of the last round is still being done: its cut requests would meet new files.
+            // After a reply to this command, no cut request of the last round is still
+            // running. It would change the new files.
             VCDosFileInfoMini info;
             RemotoDiscoGetAtributosFile(m_servidor.GetUrl(), szClave, "F", info);
             linea.Corta(respuesta, n, veces);
             const bool bHecha = prueba(n);
             if (QTest::currentTestFailed())
                 return;
-            // The last round, in which everything passed, must succeed; so must one cut only once.
+            // The last round, in which nothing is cut, must succeed.
             bCortada = linea.bCortada;
             if (!bCortada)
                 QVERIFY2(bHecha, qPrintable(QStringLiteral("nothing cut at %1").arg(n)));
@@ -140,7 +141,7 @@ void tst_HaldurFallos::cortes()
             QTest::qFail(qPrintable(QStringLiteral("download cut at %1: %2 %3").arg(n).arg(bHecha).arg(QString(hay))), __FILE__, __LINE__);
         return bHecha;
     });
-    porCadaByte([&](int n) {                 // a lost answer must not turn into "no such file"
+    porCadaByte([&](int n) {                 // a lost reply mustn't end in "no such file"
         Escribe(szEnServidor, viejo);
         const bool bHecha = RemotoDiscoDeleteFile(szUrl, szClave, "F/f");
         if ((bHecha && QFile::exists(szEnServidor)) || (bUna && !bHecha))
@@ -151,8 +152,8 @@ void tst_HaldurFallos::cortes()
     QTRY_COMPARE(QDir(m_servidor.GetSenda("shared/F")).entryList(QDir::Files | QDir::Hidden), QStringList());
 }
 
-// A program that lost its connection in the middle of a command goes on over another one: the old command must not go
-// on beside the new ones.
+// A client loses its connection during a command and opens another one. Its next command
+// must wait until the old one has ended.
 void tst_HaldurFallos::ordenAbandonada()
 {
     const QString szClave = Clave(m_servidor.GetUrl());
@@ -177,7 +178,8 @@ void tst_HaldurFallos::ordenAbandonada()
     QCOMPARE(dir.entryList(QDir::Files).size(), 0);
 }
 
-// The server dies between two commands and comes back: sessions outlast it, and shared connections recover unseen.
+// The server is killed between two commands and starts again. Sessions survive this, and
+// shared connections recover by themselves.
 void tst_HaldurFallos::reinicio()
 {
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
@@ -269,12 +271,12 @@ void tst_HaldurFallos::basura()
     QVERIFY(socket.Conecta(QUrl(m_servidor.GetUrl())));
     try {
         socket.Send(datos.constData(), datos.size(), 5);
-    } catch (VCSocketException const &) {    // the server has heard enough
+    } catch (VCSocketException const &) {    // the server has closed the connection
     }
-    QVERIFY(!Clave(m_servidor.GetUrl()).isEmpty());      // it costs nobody else anything
+    QVERIFY(!Clave(m_servidor.GetUrl()).isEmpty());      // other clients aren't affected
 }
 
-// A refused command's payload is read all the same: the next one on that connection is in step.
+// The payload of a refused command is read all the same. Otherwise the server would take it for the next command.
 void tst_HaldurFallos::claveMuerta()
 {
     static const VCFilaLlamada filaSubir {"Subir", 'I', 6, 0};
@@ -310,7 +312,7 @@ void tst_HaldurFallos::cargaImposible_data()
     QTest::newRow("a message from no time zone") << 'A' << 51 << lista;
 }
 
-// Its sender alone loses the connection.
+// Only the client that has sent the payload loses its connection.
 void tst_HaldurFallos::cargaImposible()
 {
     QFETCH(char, grupo);
@@ -335,7 +337,8 @@ void tst_HaldurFallos::conexionesCalladas_data()
     QTest::newRow("asking to be kept for an hour") << QByteArray("VS00 x\n");
 }
 
-// 2,000 of them where the server may open 1,024 files: a user logs in, and one who was at work keeps his connection.
+// There are 2,000 silent connections, but the server may only open 1,024 files. A user can still log in, and
+// another one who is working keeps the connection.
 void tst_HaldurFallos::conexionesCalladas()
 {
     QFETCH(QByteArray, saludo);
@@ -363,7 +366,7 @@ void tst_HaldurFallos::conexionesCalladas()
     QVERIFY(VCLlamadaRemota(fila).Param(szClave).EjecutaEn(trabaja));
 }
 
-// When all places are taken by people at work, the next one is turned away at once, and gets in when one has left.
+// If working clients use all connections, the next client is refused at once. It gets in when one of them has left.
 void tst_HaldurFallos::servidorLleno()
 {
     static const VCFilaLlamada fila {"Comprueba", 'R', 45, 0};
@@ -386,8 +389,8 @@ void tst_HaldurFallos::servidorLleno()
 
 void tst_HaldurFallos::memoriaDeExtranos_data()
 {
-    QTest::addColumn<QByteArray>("comienzo");            // @: the key of a user without any right
-    QTest::addColumn<QByteArray>("fin");                 // between the two go 60 MiB of zeros
+    QTest::addColumn<QByteArray>("comienzo");            // @: session key of a user without rights
+    QTest::addColumn<QByteArray>("fin");                 // 60 MiB of zeros are sent before it
     QTest::addColumn<int>("codigo");
     const QByteArray largo = QByteArray::fromHex("03c00000");
     const QByteArray cero(4, '\0');
@@ -404,13 +407,13 @@ void tst_HaldurFallos::memoriaDeExtranos_data()
     QTest::newRow("a box") << "VD09 @ S c.kcd 1\n" + largo << QByteArray() << 11;
 }
 
-// Nothing is kept of what will be refused. -1: the connection ends.
+// The server mustn't keep the data of a command that it will refuse. codigo -1: it ends the connection.
 void tst_HaldurFallos::memoriaDeExtranos()
 {
     QFETCH(QByteArray, comienzo);
     QFETCH(QByteArray, fin);
     static const VCFilaLlamada filaSolucion {"Crear", 'D', 2, 0};
-    const QByteArray saneador = qgetenv("ASAN_OPTIONS");             // it would hold on to what is freed
+    const QByteArray saneador = qgetenv("ASAN_OPTIONS");             // the sanitizer would keep freed memory
     qputenv("ASAN_OPTIONS", saneador + ":quarantine_size_mb=1");
     const auto repone = qScopeGuard([&] { qputenv("ASAN_OPTIONS", saneador); });
     ServidorPrueba servidor;
@@ -434,8 +437,8 @@ void tst_HaldurFallos::memoriaDeExtranos()
     QVERIFY2(servidor.GetMegasMaximos() - nAntes < 30, QByteArray::number(servidor.GetMegasMaximos() - nAntes));
 }
 
-// Any command, with payloads that are too long, come again and again or never end, from people without a login or without any
-// right. The server's memory stays below nMegas, and its users are served meanwhile.
+// Strangers and a user without rights send random commands, with payloads that are too long or never end. The server must
+// need less than nMegas of memory, and serve its users meanwhile.
 void tst_HaldurFallos::extranosAlAzar()
 {
     constexpr int nMegas = 400, nALaVez = 4;
@@ -465,7 +468,7 @@ void tst_HaldurFallos::extranosAlAzar()
                         socket.Send(carga.constData(), carga.size(), 30);
                     if (azar() % 2)
                         socket.IsOKRespuesta(0, &nError, 2);
-                } catch (VCSocketException const &) {    // the server has heard enough, or waits for more
+                } catch (VCSocketException const &) {    // connection closed, or no reply yet
                 }
             }
         });
@@ -484,7 +487,7 @@ void tst_HaldurFallos::extranosAlAzar()
     QVERIFY(servidor.GetMegasMaximos() < nMegas);
 }
 
-// Some kilobytes may expand to much more, and other programs may cut larger pieces than ours.
+// Small pieces of a file can become large when they are decompressed. Other programs may also send larger pieces than ours.
 void tst_HaldurFallos::trozosQueCrecen()
 {
     static const VCFilaLlamada fila {"Subir", 'I', 6, 0};
@@ -502,7 +505,7 @@ void tst_HaldurFallos::trozosQueCrecen()
     QVERIFY(fichero.size() == 8ll * (60 << 20) && fichero.open(QIODevice::ReadOnly) && fichero.seek(7ll * (60 << 20) - 1) && fichero.read(2) == "67");
 }
 
-// A refusal would tell the user that the session has work under way.
+// After a refusal the client would tell the user that the session is still working.
 void tst_HaldurFallos::salidaSinSesion()
 {
     static const VCFilaLlamada aFilas[] = {{"Salir", 'R', 5, 0}, {"Salir", 'D', 12, 0}, {"Salir", 'A', 39, 0}, {"Salir", 'I', 13, 0}};
@@ -510,7 +513,7 @@ void tst_HaldurFallos::salidaSinSesion()
         QVERIFY(VCLlamadaRemota(fila, m_servidor.GetUrl(), "dead").Ejecuta());
 }
 
-// Ten passwords are tried, however many are sent at once.
+// Only ten passwords are checked, even if more are sent at the same time.
 void tst_HaldurFallos::passwordsALaVez()
 {
     QCOMPARE(m_servidor.Verbo({"user", "eva"}, "secreto\n"), 0);
@@ -530,7 +533,7 @@ void tst_HaldurFallos::passwordsALaVez()
     QCOMPARE(codigos, (QMap<int, int> {{5, 10}, {46, 30}}));
 }
 
-// Whoever comes meanwhile reads why, and once there is room the work goes on by itself.
+// If the disk is full, a login fails and gets the reason. As soon as there is room, it works again.
 void tst_HaldurFallos::discoLleno()
 {
     VCGestorEnganchesClient gestor;

@@ -26,7 +26,7 @@
 using Acaba = std::function<void(ClienteCrudo &, QString const &)>;
 Q_DECLARE_METATYPE(Acaba)
 
-// Records of a deployed data project, written by two users.
+// Two users write records of a deployed data box.
 class tst_HaldurFichas : public QObject
 {
     Q_OBJECT
@@ -90,8 +90,8 @@ private:
     int m_nCliente = 0;
     int m_nNota = 0;
     int m_nDebe = 0;
-    QString m_szDejada;                      // references of contents: one that no record has any more …
-    QString m_szViva;                        // … and one in use
+    QString m_szDejada;                      // reference of contents that no record uses any more
+    QString m_szViva;                        // reference of contents in use
     int m_nImporte = 0;
     ClienteCrudo m_ana;
     ClienteCrudo m_luis;
@@ -144,7 +144,7 @@ void tst_HaldurFichas::initTestCase()
         pComponente->SetDataPropiedad(FilaComponenteActualizacion::Valor, VCFormula(pszFormula));
     }
 
-    m_pVisitas = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);        // details that keep no total in their master
+    m_pVisitas = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);        // details without a total in their master
     SetTipoTabla(m_pVisitas, EMITipoTabla::Historico);
     CrearEnlace(m_pClientes, m_pVisitas, false);
     VCMapObjeto *pParte = CrearParteIndice(CrearIndice(m_pVisitas, EMITipoIndice::ClaveUnica), EMIModoParteIndice::Formula, EMIConversionParteIndice::Numero);
@@ -176,7 +176,7 @@ void tst_HaldurFichas::codigosYClaves()
     QCOMPARE(int(m_luis.nError), 34);
     dos.SetCampo(m_nNif, 21);
     QVERIFY(m_luis.Modifica(dos));
-    QVERIFY(!dos.HaCambiado(m_nNif));        // what has been stored counts as unchanged
+    QVERIFY(!dos.HaCambiado(m_nNif));        // stored fields count as unchanged
     QCOMPARE(m_ana.Cuenta(otro), 2);
     QVERIFY(!m_ana.Lee(otro, 77));
     QCOMPARE(int(m_ana.nError), 22);
@@ -191,7 +191,7 @@ void tst_HaldurFichas::busquedas()
     const QByteArray clave = registro.GetKeydirArray(nIndice)->GetEntrada(0).left(nKeylen);
     QCOMPARE(m_ana.Busca(registro, nIndice, clave, clave), QList<unsigned int>({2}));
     QCOMPARE(m_ana.Busca(registro, nIndice, QByteArray(nKeylen, '\0'), QByteArray(nKeylen, '\xFF')), QList<unsigned int>({1, 2}));
-    QCOMPARE(m_ana.Busca(registro, nIndice, "x", "x"), QList<unsigned int>());         // a key of another length
+    QCOMPARE(m_ana.Busca(registro, nIndice, "x", "x"), QList<unsigned int>());         // a key with a wrong length
     QCOMPARE(int(m_ana.nError), 17);
 
     const auto palabras = [&](QString const &szFrase, bool bTodas) {
@@ -207,7 +207,7 @@ void tst_HaldurFichas::busquedas()
     QCOMPARE(palabras("luna", true), QList<unsigned int>());
 }
 
-// A customer with orders stays; with a new code it takes them along.
+// A client with orders can't be deleted. If the client gets a new code, so do its orders.
 void tst_HaldurFichas::enlaces()
 {
     VCRegistro cliente(m_pClientes);
@@ -231,7 +231,7 @@ void tst_HaldurFichas::enlaces()
     QCOMPARE(int(m_luis.nError), 22);
 }
 
-// What a customer owes is the sum of the orders' amounts, whatever happens to them.
+// A client owes the sum of its orders. This total is updated when orders are added, changed, moved, deleted or restored.
 void tst_HaldurFichas::actualizaciones()
 {
     VCRegistro uno(m_pClientes);
@@ -266,11 +266,11 @@ void tst_HaldurFichas::actualizaciones()
     const QString szDeAna = m_ana.Inicia();
     QVERIFY(m_ana.Borra(pedido, szDeAna));
     QCOMPARE(deben(), QString("10 0"));
-    QVERIFY(!m_luis.Modifica(dos));          // its total belongs to that transaction
+    QVERIFY(!m_luis.Modifica(dos));          // that transaction has locked its total
     QCOMPARE(int(m_luis.nError), 20);
     QVERIFY(m_ana.Aborta(szDeAna));
     QCOMPARE(deben(), QString("10 15"));
-    for (int nCampo : {m_nDebe, m_nDebe + 1})            // less than the order: taking it out leads below zero
+    for (int nCampo : {m_nDebe, m_nDebe + 1})            // subtracting the order first gives less than 0
         dos.SetCampo(nCampo, 3);
     QVERIFY(m_ana.Modifica(dos));
     pedido.SetCampo(m_nImporte, 27);
@@ -286,7 +286,8 @@ void tst_HaldurFichas::actualizaciones()
     QCOMPARE(deben(), QString("0 0"));
 }
 
-// Two users change one record without locking it: each field goes to whoever changed it.
+// Two users change a record without a lock. Changes to different fields are merged. A
+// second change to the same field is refused.
 void tst_HaldurFichas::mezcla()
 {
     VCRegistro deAna(m_pClientes);
@@ -307,7 +308,8 @@ void tst_HaldurFichas::mezcla()
     QCOMPARE(int(m_luis.nError), 23);
 }
 
-// Formulas may give a record another key each time, as those with the date do: the one that it is filed by goes with it.
+// The formula of an index can return another key each time, for example if it contains the date. When the record changes,
+// the key that was stored for it must be removed.
 void tst_HaldurFichas::claveDeOtroDia()
 {
     const int nIndice = NumeroIndices(m_pVisitas) - 1;
@@ -341,7 +343,7 @@ void tst_HaldurFichas::contenidos()
     QVERIFY(!m_luis.Llama(17, {"PEDIDOS", "nada"}));
     QCOMPARE(int(m_luis.nError), 37);
 
-    // A merge that comes again after a lost answer, and one of somebody else.
+    // A merge can be repeated after a lost reply. A merge by another user is refused.
     QVERIFY(m_ana.Lee(pedido, pedido.m_nDir));
     pedido.IgualaBuffers();
     pedido.NewCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetTexto("Con prisa");
@@ -373,16 +375,18 @@ void tst_HaldurFichas::transaccion()
     QVERIFY(!m_ana.Finaliza(szDeshecha));
 
     const QString szFinalizada = m_ana.Inicia();
-    QVERIFY(m_ana.Alta(tres, szFinalizada)); // the undone one has left no key behind
-    QVERIFY(!m_luis.Finaliza(szFinalizada)); // nobody else's
+    QVERIFY(m_ana.Alta(tres, szFinalizada)); // the first transaction has left no key behind
+    QVERIFY(!m_luis.Finaliza(szFinalizada)); // belongs to ana
     QCOMPARE(int(m_luis.nError), 19);
     QVERIFY(m_ana.Finaliza(szFinalizada));
-    QVERIFY(m_ana.Finaliza(szFinalizada));   // its answer may have been lost
+    QVERIFY(m_ana.Finaliza(szFinalizada));   // repeated, as after a lost reply
     QVERIFY(!m_ana.Aborta(szFinalizada));
     QCOMPARE(Nombre(tres.m_nDir), QString("Tres"));
 }
 
-// Who has something to lose waits for long, who only wants to open a record doesn't; and a refusal undoes all, unless he says that it needn't.
+// A run, or a transaction that has written something, waits long for a locked record. One that only
+// wants to open a record doesn't. If the record stays locked, the whole transaction is rolled back,
+// unless the client has said that this isn't needed.
 void tst_HaldurFichas::bloqueos()
 {
     const QString szDeAna = m_ana.Inicia();
@@ -402,7 +406,7 @@ void tst_HaldurFichas::bloqueos()
         {m_luis, false, false, false, "soon 30"},
         {m_luis, true, false, false, "late 30"},
         {m_luis, false, true, false, "late 30"},
-        {m_ana, false, true, false, "soon 30"},          // he waits for a form of his own
+        {m_ana, false, true, false, "soon 30"},          // ana's own form has locked the record
         {m_luis, false, false, true, "soon 20"},
         {m_luis, false, true, true, "soon 20, the rest stays"},
     };
@@ -412,7 +416,7 @@ void tst_HaldurFichas::bloqueos()
             ClienteCrudo quien = caso.quien;
             const QString szTransaccion = quien.Inicia(caso.bDeRun);
             VCRegistro suya = Cliente("Suya", nNif), pedido(m_pPedidos), abierta(m_pClientes);
-            pedido.SetCampo(m_nCliente, codigo);         // whose total is locked
+            pedido.SetCampo(m_nCliente, codigo);         // the total of this client is locked
             pedido.SetCampo(m_nImporte, 1);
             if (caso.bEscribe && !quien.Alta(suya, szTransaccion))
                 return QString("not even his own");
@@ -434,7 +438,7 @@ void tst_HaldurFichas::bloqueos()
 
 void tst_HaldurFichas::dejaDeEsperar_data()
 {
-    QTest::addColumn<int>("nSegundos");      // that his program waits for the answer
+    QTest::addColumn<int>("nSegundos");      // time that the client waits for a reply
     QTest::addColumn<Acaba>("acaba");
     const Acaba deshace = [](ClienteCrudo &luis, QString const &szTransaccion) { luis.Aborta(szTransaccion); };
     QTest::newRow("he undoes it") << 120 << deshace;
@@ -467,7 +471,7 @@ void tst_HaldurFichas::dejaDeEsperar()
     luis.Sale();
 }
 
-// What the form has written, in whose transaction a process was to work, stays.
+// A process waits for a locked record in the transaction of a form, and is cancelled. What the form has written must stay.
 void tst_HaldurFichas::cancelaLaEspera()
 {
     VCRegistro uno(m_pClientes), suya = Cliente("Suya", 710);
@@ -479,7 +483,8 @@ void tst_HaldurFichas::cancelaLaEspera()
     QVERIFY(m_ana.Finaliza(szDeAna));
 }
 
-// Whoever would close a circle of waits is refused at once, also when all begin to wait in one moment; the others go on.
+// If a transaction would close a circle of transactions that wait for each other, it is refused at once, even if all begin
+// to wait at the same moment. The others continue.
 void tst_HaldurFichas::bloqueosCruzados()
 {
     std::vector<std::future<int>> hilos;
@@ -500,13 +505,13 @@ void tst_HaldurFichas::bloqueosCruzados()
     const auto plazo = std::chrono::steady_clock::now() + std::chrono::minutes(2);
     const bool bAcaban = std::all_of(hilos.begin(), hilos.end(), [&](auto &hilo) { return hilo.wait_until(plazo) == std::future_status::ready; });
     if (!bAcaban)
-        m_servidor.Mata();                   // else nobody would ever end
+        m_servidor.Mata();                   // otherwise the threads would never end
     QVERIFY(bAcaban);
     for (std::future<int> &hilo : hilos)
         QVERIFY(hilo.get() > 0);
 }
 
-// A unique key that an open transaction has given up belongs to nobody until its end.
+// If an open transaction has given up a unique key, nobody else can use it until the transaction ends.
 void tst_HaldurFichas::clavesCedidas()
 {
     const QString szDeAna = m_ana.Inicia();
@@ -523,7 +528,7 @@ void tst_HaldurFichas::clavesCedidas()
     QVERIFY(m_ana.Lee(uno, 1));
     uno.SetCampo(m_nNif, 11);
     QVERIFY(m_ana.Modifica(uno, szOtra));
-    QVERIFY(m_ana.Alta(cuatro, szOtra));     // whoever gave it up may use it
+    QVERIFY(m_ana.Alta(cuatro, szOtra));     // the same transaction can use it
     QVERIFY(m_ana.Finaliza(szOtra));
     QVERIFY(m_ana.Borra(cuatro));
 }
@@ -535,7 +540,8 @@ void tst_HaldurFichas::detallesCedidos_data()
     QTest::newRow("moved to another master") << false;
 }
 
-// The only visit of a customer has gone in an open transaction. It may come back, so the customer stays as it is.
+// An open transaction has deleted or moved the only visit of a client. It may be rolled
+// back, so others can't delete the client.
 void tst_HaldurFichas::detallesCedidos()
 {
     QFETCH(bool, borrado);
@@ -560,12 +566,13 @@ void tst_HaldurFichas::detallesCedidos()
 
     const QString szFinalizada = m_ana.Inicia();
     QVERIFY(quita(szFinalizada));
-    QVERIFY(m_ana.Borra(cliente, szFinalizada));         // its own work is not in its way
+    QVERIFY(m_ana.Borra(cliente, szFinalizada));         // the same transaction can delete the client
     QVERIFY(m_ana.Finaliza(szFinalizada));
     QVERIFY(borrado || m_ana.Borra(visita));
 }
 
-// An open transaction's new customer may yet be undone: only its own records point to him.
+// An open transaction has added a client. It may be rolled back, so until its end only its
+// own records can point to the client.
 void tst_HaldurFichas::maestroPorConfirmar()
 {
     QString szDeAna = m_ana.Inicia();
@@ -589,14 +596,14 @@ void tst_HaldurFichas::maestroPorConfirmar()
     }
     m_luis.siOcupada.clear();
     QVERIFY(m_ana.Finaliza(szDeAna));
-    QVERIFY(m_luis.Alta(visita, szDeLuis));              // what he had done is still there
+    QVERIFY(m_luis.Alta(visita, szDeLuis));              // his transaction hasn't been rolled back
     QVERIFY(m_luis.Finaliza(szDeLuis));
     QCOMPARE(Nombre(deLuis.m_nDir), QString("De Luis"));
     for (VCRegistro const *pRegistro : {&visita, &suya, &nuevo, &deLuis})
         QVERIFY(m_ana.Borra(*pRegistro));
 
     int nCodigo = 0;
-    for (int i = 0; i < 10 && nCodigo == 0; i++) {       // until the undo comes while he waits
+    for (int i = 0; i < 10 && nCodigo == 0; i++) {       // until ana rolls back while luis waits
         szDeAna = m_ana.Inicia();
         nuevo = Cliente("Nuevo", 70);
         QVERIFY(m_ana.Alta(nuevo, szDeAna));
@@ -610,7 +617,8 @@ void tst_HaldurFichas::maestroPorConfirmar()
     QCOMPARE(nCodigo, 35);
 }
 
-// So it is with those that it deletes or gives another code.
+// An open transaction has deleted a client and given another one a new code. Until its end,
+// others can't point to these clients either.
 void tst_HaldurFichas::maestroQueSeVa()
 {
     VCRegistro borrado = Cliente("Borrado", 72), otroCodigo = Cliente("Con otro código", 73);
@@ -644,7 +652,8 @@ void tst_HaldurFichas::maestroQueSeVa()
     QVERIFY(m_ana.Borra(borrado) && m_ana.Borra(otroCodigo));
 }
 
-// The record that comes back has the key that was asked for, whatever its holder did while the search waited.
+// A search waits for a locked record. The record that it returns must have the requested
+// key, whatever was changed meanwhile.
 void tst_HaldurFichas::buscaYBloquea()
 {
     VCRegistro cliente = Cliente("Buscado", 60);
@@ -669,7 +678,7 @@ void tst_HaldurFichas::buscaYBloquea()
     QVERIFY(m_ana.Modifica(cliente, szFinalizada) && m_ana.Finaliza(szFinalizada));
     QCOMPARE(codigo.get(), 22);
     cliente.SetCampo(m_nNif, 60);
-    QVERIFY(m_ana.Modifica(cliente));        // the search has not kept it locked
+    QVERIFY(m_ana.Modifica(cliente));        // the search hasn't left it locked
 
     const QString szDeshecha = m_ana.Inicia();
     QVERIFY(m_ana.Borra(cliente, szDeshecha));
@@ -680,7 +689,8 @@ void tst_HaldurFichas::buscaYBloquea()
     QVERIFY(m_luis.Borra(cliente, szDeLuis) && m_luis.Finaliza(szDeLuis));
 }
 
-// An undo of several portions, with a key that went to and fro: records, keys and count are as before.
+// A long transaction, in which a key changes again and again, is rolled back in several portions. Then records, keys
+// and the number of records must be as before.
 void tst_HaldurFichas::deshaceMuchas()
 {
     VCRegistro dos(m_pClientes);
@@ -706,10 +716,11 @@ void tst_HaldurFichas::deshaceMuchas()
     QVERIFY(m_ana.Aborta(szTransaccion));
     QCOMPARE(estado(), antes);
     VCRegistro otro = Cliente("Otro", 22);
-    QVERIFY(m_luis.Alta(otro) && m_luis.Borra(otro));    // no key has stayed given up
+    QVERIFY(m_luis.Alta(otro) && m_luis.Borra(otro));    // no key is still marked as given up
 }
 
-// Its program has done what it could: whoever needs the record next gets it as it was.
+// The server can't roll back while its disk is full, and the client doesn't try again. The next
+// user must get the record as it was before.
 void tst_HaldurFichas::deshaceConElDiscoLleno()
 {
     VCRegistro dos(m_pClientes);
@@ -739,7 +750,7 @@ void tst_HaldurFichas::cambios()
     dos.SetCampo(m_nSaldo, 9);
     QVERIFY(m_ana.Modifica(dos));
     QCOMPARE(m_luis.Cambios(), QString("CLIENTES2"));
-    QCOMPARE(m_luis.Cambios(), QString("CLIENTES2"));    // the first answer may have been lost
+    QCOMPARE(m_luis.Cambios(), QString("CLIENTES2"));    // again: the first reply may have been lost
     QCOMPARE(m_luis.Cambios(), QString());
 }
 
@@ -769,7 +780,8 @@ void tst_HaldurFichas::corteEnTransaccion()
     QVERIFY(m_ana.Alta(nuevo));              // its key is free again
 }
 
-// Commits that share their way to the disk, beside undos: after a kill each customer has what was answered as committed.
+// Transactions are written to the disk together, while others are rolled back. After a crash each client must have
+// all changes that were reported as committed.
 void tst_HaldurFichas::finalizanALaVez()
 {
     std::vector<VCRegistro> clientes;
@@ -800,7 +812,8 @@ void tst_HaldurFichas::finalizanALaVez()
     }
 }
 
-// An addition whose answer doesn't arrive is done once, even when the server is killed in between.
+// If the reply gets lost, the record is still added only once, even if the server is
+// killed before the client repeats its request.
 void tst_HaldurFichas::respuestaPerdida()
 {
     LineaMala linea(m_servidor.m_nPuerto);
@@ -853,10 +866,10 @@ void tst_HaldurFichas::respuestaPerdida()
     QVERIFY(pide(true));
     QCOMPARE(m_ana.Cuenta(registro), nCuantos + 1);
     QVERIFY(m_ana.Lee(registro, registro.m_nDir));
-    QTRY_COMPARE(guardadas("SELECT count(*) FROM respuestas"), 0);           // what is kept for who asks again doesn't pile up
+    QTRY_COMPARE(guardadas("SELECT count(*) FROM respuestas"), 0);           // stored replies are deleted after a while
 }
 
-// A new version of the box with other fields: the records move into it as soon as nobody has the old one open.
+// A new version of the box has other fields. The records are converted as soon as nobody has the old version open.
 void tst_HaldurFichas::otraVersion()
 {
     VCRegistro viejo(m_pClientes);
@@ -891,7 +904,7 @@ void tst_HaldurFichas::contenidoGrande()
     VCRegistro pedido(m_pPedidos);
     const VCBuffer video(QByteArray(65 << 20, 'x'));
     pedido.NewCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetContenido(video);
-    // The line breaks while the server sends its answer: what is done stays done.
+    // The connection breaks while the server sends its reply. The record must be stored exactly once.
     LineaMala linea(m_servidor.m_nPuerto);
     ClienteCrudo lejos = m_ana;
     lejos.szUrl = linea.GetUrl();
@@ -906,7 +919,7 @@ void tst_HaldurFichas::contenidoGrande()
     QVERIFY(m_ana.Llama(17, {"PEDIDOS", szReferencia}, {}, [&](Socket &s) { s.ReadResponse(contenido); }));
     QVERIFY(contenido.GetBytes() == video.GetBytes());
 
-    // What is asked for again and again is answered once.
+    // Contents and records that are requested several times in one command are sent once.
     int nVeces = 0;
     QVERIFY(m_ana.Llama(39, {"PEDIDOS"}, [&](Socket &s) { s.AddToEnvio(QVector<QString>(100, szReferencia).toList()); }, [&](Socket &s) {
         for (char cSigue = 0; s.ReadResponse(&cSigue, 1, 60), cSigue == 1; nVeces++) {

@@ -3,7 +3,7 @@
 #include "services/sessions/vcgestorenganchesclient.h"
 #include "servidorprueba.h"
 
-// Processes that use the folders of a server.
+// Processes that use the shared folders of a server.
 class tst_Haldur_Procesos : public QObject
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ private slots:
 private:
     ServidorPrueba m_servidor;
     QTemporaryDir m_dir;
-    QString m_szSesion;                                    // that of the program
+    QString m_szSesion;                                    // session of the program itself
 };
 
 void tst_Haldur_Procesos::initTestCase()

@@ -53,11 +53,11 @@ void tst_HaldurTls::excepciones()
     QVERIFY(VCKrtlBlockingSocket::AddExcepcionSsl(url));
     QVERIFY(!VCKrtlBlockingSocket::AddExcepcionSsl(url));
     QVERIFY(entra());
-    QVERIFY(renueva("servidor_dos.pem") && !entra());                       // it serves on
+    QVERIFY(renueva("servidor_dos.pem") && !entra());                       // the running server uses the new one
     QVERIFY(renueva("servidor_uno.pem") && entra());
     QCOMPARE(uno.Para(), 0);
 
-    ServidorPrueba otro({"--tls", Certificado("servidor_dos.pem")});         // somebody else at the same address
+    ServidorPrueba otro({"--tls", Certificado("servidor_dos.pem")});         // another server at the same address
     otro.m_nPuerto = uno.m_nPuerto;
     QCOMPARE(otro.Verbo({"user", "ana"}), 0);
     QVERIFY(otro.Empieza());
@@ -67,7 +67,7 @@ void tst_HaldurTls::excepciones()
     QVERIFY(entra());
 }
 
-// The connection that a thread keeps is made anew as often as its server has gone, and its certificate looked at each time.
+// The connection of a thread is opened again each time the server has restarted, and its certificate is checked again.
 void tst_HaldurTls::reinicio()
 {
     const QString szCertificado = m_dir.filePath("propio.pem");
@@ -107,7 +107,7 @@ void tst_HaldurTls::subidaCancelada_data()
     QTest::newRow("a slow one") << false;
 }
 
-// Whoever sends something large sees the notice meanwhile, and its "Cancelar" is heard.
+// While a client sends a lot of data, the notice is shown, and its "Cancelar" works.
 void tst_HaldurTls::subidaCancelada()
 {
     QFETCH(bool, silencio);
@@ -120,7 +120,7 @@ void tst_HaldurTls::subidaCancelada()
     VCLlamadaRemota llamada(fila, url, "nadie");
     int nEnvios = 0;
     bool bEntera = false;
-    const QByteArray foto(128 << 20, '\0');              // made before: the server gives a handshake ten seconds
+    const QByteArray foto(128 << 20, '\0');              // created first: a handshake has only ten seconds
     QVERIFY(!llamada.Param("0").Param("FOTOS").Ejecuta([&](VCKrtlBlockingSocket &socket) {
         nEnvios++;
         const DuranteLaEspera cancela(2500, CancelaLaEspera);
@@ -132,7 +132,7 @@ void tst_HaldurTls::subidaCancelada()
     QVERIFY(llamada.EsCancelada() && !bEntera);
     QCOMPARE(nEnvios, 1);
     linea.Calla(false);
-    QTRY_VERIFY(!VCEsperaServidor::EstaCancelada());     // back in the event loop, that is over
+    QTRY_VERIFY(!VCEsperaServidor::EstaCancelada());     // the event loop ends the cancellation
 }
 
 QTEST_MAIN(tst_HaldurTls)

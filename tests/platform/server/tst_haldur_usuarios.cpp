@@ -9,7 +9,7 @@
 #include "script/admin/vusergrouplist.h"
 #include "services/sessions/vcgestorenganchesclient.h"
 
-// Accounts managed by an administrator, and what others may do about their own.
+// Accounts: what an administrator can do, and what other users can do with their own.
 class tst_HaldurUsuarios : public QObject
 {
     Q_OBJECT
@@ -67,7 +67,7 @@ void tst_HaldurUsuarios::usuarios()
     QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, leido, &m_nCodigo));               // the password stays
     const QString szDeLuis = Entra("luis", "uno");
     QVERIFY(!szDeLuis.isEmpty());
-    QVERIFY(!RemotoAdminModUsuario(m_szUrl, szDeLuis, leido, &m_nCodigo));               // no administrator
+    QVERIFY(!RemotoAdminModUsuario(m_szUrl, szDeLuis, leido, &m_nCodigo));               // luis is no administrator
     QCOMPARE(int(m_nCodigo), 11);
     QVERIFY(!RemotoAdminDelUsuario(m_szUrl, m_szAdmin, leido, &m_nCodigo));
     QCOMPARE(int(m_nCodigo), 29);
@@ -76,7 +76,7 @@ void tst_HaldurUsuarios::usuarios()
     VUser ana;
     QVERIFY(RemotoAdminGetUsuario(m_szUrl, m_szAdmin, "ana", true, ana, &m_nCodigo));
     ana.setAdministrator(false);
-    QVERIFY(!RemotoAdminModUsuario(m_szUrl, m_szAdmin, ana, &m_nCodigo));                // the last one
+    QVERIFY(!RemotoAdminModUsuario(m_szUrl, m_szAdmin, ana, &m_nCodigo));                // the last administrator
     VUserList todos;
     QVERIFY(RemotoAdminGetAllUsuarios(m_szUrl, m_szAdmin, &todos, &m_nCodigo));
     QCOMPARE(todos.size(), 2);
@@ -104,7 +104,7 @@ void tst_HaldurUsuarios::passwords()
     QVERIFY(!RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
     QCOMPARE(int(m_nCodigo), 46);
     luis.setChangePasswordNextConnect(false);
-    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));                // without the flag: lifted
+    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));                // this lifts the refusal
     QVERIFY(RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
     QCOMPARE(int(RemotoAdminCheckEstadoUser("krtl://127.0.0.1:1", szClave)), 1);
 }
@@ -141,7 +141,7 @@ void tst_HaldurUsuarios::correo()
     VCGestorKurioClient *pGestor = GetGestorKurioClient();
     const QString szDeLuis = Entra("luis", "dos");
     VCKrtlMail mail;
-    mail.m_remitente.m_szUsuario = "el jefe";            // nobody writes in another's name
+    mail.m_remitente.m_szUsuario = "el jefe";            // the server sets the real sender
     mail.m_destinatario.m_szUsuario = "luis";
     mail.m_nTipo = VCKrtlMail::eAlerta;
     mail.m_szAsunto = "Taller";
@@ -152,7 +152,7 @@ void tst_HaldurUsuarios::correo()
     pGestor->GetKuriosEnviar(esperan);
     QCOMPARE(esperan.size(), 1);
     QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, m_szAdmin)), 0);
-    pGestor->EnviarKurio(*esperan.first());              // as after a lost answer
+    pGestor->EnviarKurio(*esperan.first());              // sent again, as after a lost reply
     QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, m_szAdmin)), 0);
     for (int i = 0; i < 2; i++)
         QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, szDeLuis)), 0);
@@ -163,7 +163,7 @@ void tst_HaldurUsuarios::correo()
     QVERIFY(pGestor->RemotoAdminLoadUsersAndGroups(m_szUrl, szDeLuis));
     QCOMPARE(pGestor->m_usuarios.m_aUsuarios.size(), 2);
 
-    mail.m_destinatario.m_szUsuario = "lius";            // it comes back
+    mail.m_destinatario.m_szUsuario = "lius";            // unknown user: the message comes back
     mail.m_szTexto = "A las diez";
     pGestor->EnviarKurio(mail);
     for (int i = 0; i < 2; i++)
@@ -174,7 +174,7 @@ void tst_HaldurUsuarios::correo()
     QVERIFY(llegados.last()->m_szTexto.contains("lius") && llegados.last()->m_szTexto.endsWith("A las diez"));
     alertas.clear();
 
-    // He left as it came, and may not have seen it.
+    // Luis has logged out right after the message came, and may not have seen it. So he gets it again.
     QCOMPARE(int(m_gestor.RemotoAdminDesconectar(m_szUrl, szDeLuis, false)), 0);
     const QString szOtroDia = Entra("luis", "dos");
     for (int i = 0; i < 2; i++)
@@ -182,7 +182,7 @@ void tst_HaldurUsuarios::correo()
     QCOMPARE(alertas.size(), 1);
 }
 
-// One answer holds no more than 64 MB of them.
+// A reply contains at most 64 MB of messages. The rest comes with the next one.
 void tst_HaldurUsuarios::correoGrande()
 {
     VCGestorKurioClient *pGestor = GetGestorKurioClient();

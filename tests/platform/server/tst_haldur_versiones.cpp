@@ -17,8 +17,8 @@ using Datos = DatosDesplegados;
 using Cambio = std::function<void(Datos &)>;
 Q_DECLARE_METATYPE(Cambio)
 
-// What becomes of stored records over time: new versions of their box, replaced contents, sessions that nobody ends.
-// Each test has a server of its own with three clients in it.
+// What happens to stored records over time: new versions of their box, replaced contents, sessions that nobody ends. Each
+// test has its own server, with three records in CLIENTES.
 class tst_HaldurVersiones : public QObject
 {
     Q_OBJECT
@@ -127,7 +127,7 @@ QString tst_HaldurVersiones::LeeNotas(QString const &szReferencia)
     return szNotas;
 }
 
-// By that table, else by the box as the test has it now.
+// Returns all records, read in the layout of pTabla; null: of the table as the test has it now.
 QStringList tst_HaldurVersiones::Lee(VCMapObjeto const *pTabla)
 {
     VCRegistro registro(pTabla ? pTabla : m_pDatos->m_pClientes);
@@ -199,13 +199,14 @@ void tst_HaldurVersiones::tomadas_data()
     }) << false << true;
 }
 
-// Every record reads as before and is found by its keys, and no more work is done than the change needs.
+// All records are read as before, and found by their keys. The server does no more work than the change needs.
 void tst_HaldurVersiones::tomadas()
 {
     QFETCH(Cambio, cambio);
     QFETCH(bool, convierte);
     QFETCH(bool, indexa);
-    Sql("INSERT INTO claves SELECT numero, x'', 99, 0 FROM indices");            // marks that no search finds and a rebuild drops
+    // These keys are found by no search, and removed when their index is rebuilt.
+    Sql("INSERT INTO claves SELECT numero, x'', 99, 0 FROM indices");
     cambio(*m_pDatos);
     QVERIFY(Despliega());
     QCOMPARE(m_ana.nHistoria, m_pDatos->m_pCaja->m_nHistoria);
@@ -243,7 +244,7 @@ void tst_HaldurVersiones::rechazadas_data()
     }) << "table CLIENTES, unique index UNA of CIUDAD: another record has the key of 1 of its records";
 }
 
-// The old version goes on, also after a restart; the server says why, once; every record reads as before.
+// The server continues with the old version, also after a restart, and says why, once. All records are read as before.
 void tst_HaldurVersiones::rechazadas()
 {
     QFETCH(Cambio, cambio);
@@ -267,7 +268,7 @@ void tst_HaldurVersiones::rechazadas()
     }
 }
 
-// A box that lost its end doesn't take the place of a good one, whichever way it comes.
+// An incomplete box mustn't replace a good one, whether it is deployed or saved by a developer.
 void tst_HaldurVersiones::cajaCortada()
 {
     const QString szCaja = m_pDatos->m_pCaja->m_szID, szGuardada = m_pServidor->GetSenda("solutions/DATOS/" + szCaja);
@@ -293,7 +294,7 @@ void tst_HaldurVersiones::cajaCortada()
     QCOMPARE(m_ana.nHistoria, m_pDatos->m_pCaja->m_nHistoria);
 }
 
-// What a killed server hadn't put into its place yet comes when it starts again.
+// If the server is killed before it has put imported boxes in their place, it does so at the next start.
 void tst_HaldurVersiones::importada()
 {
     const QTemporaryDir carpeta;
@@ -320,31 +321,32 @@ void tst_HaldurVersiones::cajaEnMarchaRota()
     QVERIFY(m_ana.Sale() && m_pServidor->Para() == 0);
     Sql("UPDATE cajas SET bytes = substr(bytes, 1, length(bytes) / 2)");
     CampoDelante(*m_pDatos);
-    qputenv("LANGUAGE", "en_GB");                        // the system's, as the server sees it
+    qputenv("LANGUAGE", "en_GB");                        // language of the system, as the server sees it
     const bool bEmpieza = m_pDatos->Despliega() && m_pServidor->Empieza();
     qunsetenv("LANGUAGE");
     QVERIFY(bEmpieza);
-    QCOMPARE(m_pServidor->m_aszDirecciones, QStringList {m_ana.szUrl});          // and nothing else on standard output
+    QCOMPARE(m_pServidor->m_aszDirecciones, QStringList {m_ana.szUrl});          // nothing else on standard output
     const QString szAvisos = m_pServidor->LeeAvisos();
     QVERIFY2(szAvisos.contains("DATOS is not served") && szAvisos.contains("can't be read: it is damaged"), qPrintable(szAvisos));
     QVERIFY(Reabre());
     QCOMPARE(Lee(), m_guardados);
 }
 
-// Records and contents of a table that a version lacks wait for it, in the layout that they have.
+// A version of the box lacks a table. The records and contents of this table are kept as
+// they are until a later version has it again.
 void tst_HaldurVersiones::tablaQueVuelve()
 {
     m_pDatos->m_pClientes->SetDataPropiedad(FilaTabla::ResideEn, static_cast<signed char>(EMIResidenciaTabla::Memoria));
     QVERIFY(Despliega() && Reabre());
-    QTRY_COMPARE(Sql("SELECT count(*) FROM sueltos").toInt(), 0);                // the server has looked for dead contents
+    QTRY_COMPARE(Sql("SELECT count(*) FROM sueltos").toInt(), 0);                // unused contents would be gone now
     m_pDatos->m_pClientes->SetDataPropiedad(FilaTabla::ResideEn, static_cast<signed char>(EMIResidenciaTabla::Disco));
     CampoDelante(*m_pDatos);
     QVERIFY(Despliega());
     QCOMPARE(Lee(), m_guardados);
 }
 
-// However many saves lie between the version that is served and the one that follows it; what is new under an old name
-// begins empty.
+// Renamed tables and fields keep their data, however often the box was saved between two deployed versions.
+// New ones that get an old name begin empty.
 void tst_HaldurVersiones::renombradas()
 {
     const auto renombra = [](VCMapObjeto *pObjeto, char const *pszID) { pObjeto->SetIdentificadorOnly(VCIdentificadorPrimario(pszID), false); };
@@ -391,7 +393,7 @@ void tst_HaldurVersiones::campoDeNuevo()
     QVERIFY(registro.IsEmpty(m_pDatos->m_pClientes->LocalizaObjeto(pCiudad)));
 }
 
-// A project whose history nobody has kept: names, places and formats tell what has been renamed.
+// The project has no list of origins. Names, places and formats show what has been renamed.
 void tst_HaldurVersiones::renombradaSinConstancia()
 {
     m_pDatos->m_bConHistoria = false;
@@ -407,7 +409,7 @@ void tst_HaldurVersiones::renombradaSinConstancia()
     QCOMPARE(nPrecio.toDouble(), 12.6);
 }
 
-// Tried as texts and set back, they are what they were; where there was none there is none.
+// Dates and times are converted to texts and back. They must be the same as before, also where there was none.
 void tst_HaldurVersiones::fechasComoTextos()
 {
     static constexpr EMITipoCampo aTipos[] = {EMITipoCampo::Fecha, EMITipoCampo::Hora, EMITipoCampo::Tiempo};
@@ -448,7 +450,7 @@ void tst_HaldurVersiones::fechasComoTextos()
     QCOMPARE(lee(2), sin);
 }
 
-// The last code of the index is 3 still: the one that follows it is taken from the second new record on.
+// The last code in the index is still 3. So from the second new record on, the code after it is already used.
 void tst_HaldurVersiones::codigosComoTextos()
 {
     SetTipoCampo(m_pDatos->Campo(Datos::Codigo), EMITipoCampo::Alfa256);
@@ -463,7 +465,7 @@ void tst_HaldurVersiones::codigosComoTextos()
     }
 }
 
-// A program that knows nothing of the history gives old names to new things: what was called so before keeps its values.
+// A program without lists of origins gives old names to a new table and a new field. The renamed ones must keep their data.
 void tst_HaldurVersiones::nombresReutilizadosSinConstancia()
 {
     m_pDatos->Campo(Datos::Precio)->SetIdentificadorOnly(VCIdentificadorPrimario("PVP"), false);
@@ -484,7 +486,7 @@ void tst_HaldurVersiones::nombresReutilizadosSinConstancia()
     QCOMPARE(m_ana.Cuenta(VCRegistro(pOtra)), 0);
 }
 
-// Beside a copy of it that goes.
+// The table is empty. Another table with the same caption is deleted, and its record mustn't move here.
 void tst_HaldurVersiones::vaciaDesdeAntes()
 {
     VCRegistro registro(m_pDatos->m_pClientes);
@@ -503,7 +505,7 @@ void tst_HaldurVersiones::vaciaDesdeAntes()
     QCOMPARE(m_ana.Cuenta(VCRegistro(m_pDatos->m_pClientes)), 0);
 }
 
-// The box that a table moves to is deployed while the server runs, and nobody has opened it yet.
+// A table moves to another box. This box is deployed while the server runs, and nobody has opened it yet.
 void tst_HaldurVersiones::movidaAUnaNueva_data()
 {
     QTest::addColumn<bool>("antesVacia");
@@ -528,7 +530,7 @@ void tst_HaldurVersiones::movidaAUnaNueva()
     QCOMPARE(Lee(comunes.m_pCaja->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario("CLIENTES"))), m_guardados);
 }
 
-// What that version of the server has left is served, and goes into the next version of its box.
+// The server can read data that another version of it has stored, and convert this data for the next version of its box.
 void tst_HaldurVersiones::deOtrasVersiones()
 {
     QFETCH(QString, carpeta);
@@ -560,7 +562,8 @@ void tst_HaldurVersiones::deOtrasVersiones()
     QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({3, 2, 1}));
 }
 
-// What a version drops on purpose stays in the copy made before it, whatever follows.
+// Data that a version of the box drops on purpose stays in the copy that was made before.
+// Later copies don't replace this one.
 void tst_HaldurVersiones::copias()
 {
     const QString szPrimera = "SELECT buffer FROM fichas WHERE numero = 1";
@@ -589,7 +592,7 @@ void tst_HaldurVersiones::constanteDeIndice()
     QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({2}));
 }
 
-// What a variable holds goes with it when its type changes.
+// A global variable keeps its value when its type changes.
 void tst_HaldurVersiones::variableDeOtroTipo()
 {
     VCMapObjeto *pVariable = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Variable);
@@ -605,7 +608,8 @@ void tst_HaldurVersiones::variableDeOtroTipo()
     QCOMPARE(dato.GetTexto(), QString("12"));
 }
 
-// While a command of another instance lasts, an opening doesn't make everybody wait behind it: the next one takes over.
+// A new version can't be loaded while a long command of another instance runs. So that nobody must wait, the client gets
+// the old version, and the next client the new one.
 void tst_HaldurVersiones::ordenLarga()
 {
     Datos otros(*m_pServidor, "OTROS");
@@ -614,7 +618,7 @@ void tst_HaldurVersiones::ordenLarga()
     QVERIFY(otros.Despliega() && luis.Conecta(m_ana.szUrl, "ana") && luis.Abre(2) && luis.Alta(registro, luis.Inicia()));
     const qint32 nHistoria = m_ana.nHistoria;
     QVERIFY(m_pDatos->Despliega() && m_ana.Sale() && m_ana.Conecta(luis.szUrl, "ana"));
-    Socket espera;                           // two seconds, for that record
+    Socket espera;                           // waits two seconds for the locked record
     QVERIFY(espera.Conecta(QUrl(luis.szUrl)));
     espera.EnviaComandoRun(11, luis.szClave.toLatin1(), "0", "CLIENTES");
     espera.AddToEnvio(registro.m_nDir);
@@ -629,7 +633,8 @@ void tst_HaldurVersiones::ordenLarga()
 
 // --- contents
 
-// A replaced content goes with the last session that may know it, unless a copy of the record still has it.
+// Replaced contents are deleted after the end of the last session that may know them,
+// unless a copy of the record still uses them.
 void tst_HaldurVersiones::contenidos()
 {
     VCRegistro mar(m_pDatos->m_pClientes), luna(m_pDatos->m_pClientes);
@@ -645,7 +650,8 @@ void tst_HaldurVersiones::contenidos()
     ClienteCrudo luis;
     QVERIFY(luis.Entra(m_ana.szUrl, "ana") && Reabre());
     QVERIFY(PonNotas(mar, "otra") && m_ana.Borra(luna));
-    const QString szRonda = "SELECT valor FROM contadores WHERE nombre = 'sesion'";      // each round takes a number
+    // Each check for unused contents takes a number.
+    const QString szRonda = "SELECT valor FROM contadores WHERE nombre = 'sesion'";
     const int nAntes = Sql(szRonda).toInt();
     QVERIFY(Reabre());
     QTRY_VERIFY(Sql(szRonda).toInt() >= nAntes + 2);
@@ -657,7 +663,8 @@ void tst_HaldurVersiones::contenidos()
     QCOMPARE(Lee().first(), QString("Mar|Soria|12.60|otra"));
 }
 
-// The words of a long text follow it: when it changes, when its record does without it, and into a rebuilt index.
+// The index has the words of the present text, after a change of the text or only of its
+// record, and after the index was rebuilt.
 void tst_HaldurVersiones::palabrasDeContenidos()
 {
     VCRegistro mar(m_pDatos->m_pClientes);
