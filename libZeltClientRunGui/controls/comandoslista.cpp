@@ -52,14 +52,16 @@ static QString ErrorDeFechas(VCMapObjeto const *pTabla, VCFormula const &condici
     return {};
 }
 
-// The parent may be closed meanwhile, and the dialog with it. A condition with errors holds for no record, as does none: it would empty the list.
+// Asks the user for a condition. False: cancelled, or the condition is empty. Repeats the dialog while there
+// are errors in the condition, since no record would match it and the list would become empty. The parent, and
+// with it the dialog, may be deleted meanwhile.
 static bool PideCondicion(VCMapObjeto const *pTabla, QString const &szPara, QWidget *pParent, VCFormula &condicion)
 {
     const QPointer<VCEditorFormulasDlg> pDialogo(new VCEditorFormulasDlg(pParent));
     const auto borra = qScopeGuard([&pDialogo] {
         delete pDialogo;
         if (GetMainWindow() && GetMainWindow()->statusBar()->currentMessage().startsWith(QCoreApplication::translate("VCCalculador", "Fórmula")))
-            GetMainWindow()->statusBar()->clearMessage();     // an error of the condition
+            GetMainWindow()->statusBar()->clearMessage();     // an error message about the condition
     });
     pDialogo->SetOrigen(pTabla, pTabla);
     pDialogo->setWindowTitle(pDialogo->windowTitle() + QLatin1String(": ") + szPara);
@@ -138,7 +140,7 @@ static VCMapObjeto const *GetEstatica(VCMapObjeto const *pCampo)
         ? GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo)) : nullptr;
 }
 
-// Of items a field holds the identifier; users see names.
+// Returns what the field stores for a typed text: for items of a static table their identifier, as users see only names.
 static std::optional<QString> ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
 {
     QList<VCMapObjeto const *> items;
@@ -157,7 +159,8 @@ static std::optional<QString> ContenidoParaCampo(VCMapObjeto const *pCampo, QStr
     return szFormula;
 }
 
-// A text that is no value of the field would empty it, and a code that no master has would lead nowhere.
+// Returns whether the field can store the text. A text that doesn't fit would empty the field, and a
+// code without a master would point to nothing.
 static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const *pCampo, QString const &szTexto)
 {
     VCMapObjeto const *pTabla = lista.GetMapTabla();
@@ -174,7 +177,7 @@ static bool EsContenidoDeCampo(VCProcesadorLista const &lista, VCMapObjeto const
     if (pFicha->IsEmpty(nCampo))
         return !EsCampoAlfabetico(eTipo);
     if (GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro || !GetIDCampoPadre(pCampo).IsEmpty())
-        return true;                                      // what a sub-master's code leads to depends on the record
+        return true;                                      // the master of a sub-master's code depends on the record
     VCFicha const *pMaestro = pFicha->TicarMaestro(pCampo->GetIdentificador());
     return pMaestro && pMaestro->GetDir();
 }
@@ -205,7 +208,7 @@ static bool PideContenido(VCProcesadorLista const &lista, VCMapObjeto const *pCa
 VCCambioLista PideModificarCampo(VCProcesadorLista *pAbierta, bool bConCondicion, QWidget *pParent)
 {
     const QPointer<QWidget> padre(pParent);
-    const QPointer<VCProcesadorLista> pLista(pAbierta);              // it may be closed meanwhile
+    const QPointer<VCProcesadorLista> pLista(pAbierta);              // the control may be closed meanwhile
     VCMapObjeto const *pTabla = pLista ? pLista->GetMapTabla() : nullptr;
     const QString szTitulo = bConCondicion ? VCPVControlLista::tr("Modificar campo si...") : VCPVControlLista::tr("Modificar campo");
     VCMapObjeto const *pCampo = pTabla ? PideCampoModificable(pTabla, szTitulo) : nullptr;
@@ -227,7 +230,7 @@ VCCambioLista PideModificarCampo(VCProcesadorLista *pAbierta, bool bConCondicion
     };
 }
 
-// Only a pointer to a master holds its code; the others are followed record by record.
+// Only fields that point to a master table contain its code. For other pointers, finds the master of each record.
 VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimario const &idCampo)
 {
     VCMapObjeto const *pCampo = lista.GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, idCampo);

@@ -7,18 +7,20 @@ class VCMapObjeto;
 class VCProcesador;
 class VCProcesadorLista;
 
-// What the user asks of a whole list, in two steps. First the questions, which give the change, or an empty one when he gives
-// up; then whoever shows the list makes it, in its own way. The change answers false when he cancels it on the way.
+// Commands of the user on a whole list work in two steps. First a Pide...() function asks the user, and
+// returns the change as a function, empty if he cancels. Then the control that shows the list runs it. The
+// function returns false if the user cancels it.
 using VCCambioLista = std::function<bool(VCProcesadorLista &)>;
 
 VCCambioLista PideFiltro(VCMapObjeto const *pTabla, QWidget *pParent);
 VCCambioLista PideOrden(VCMapObjeto const *pTabla);
-// Of the records, not of the list; in its transaction when it has one, which may be undone by an exception.
+// Changes the records, not the list. If the list has a transaction, works in it and may
+// throw an exception when it is rolled back.
 VCCambioLista PideModificarCampo(VCProcesadorLista *pLista, bool bConCondicion, QWidget *pParent);
-bool InvierteLista(VCProcesadorLista &lista);             // a change without questions
+bool InvierteLista(VCProcesadorLista &lista);             // has no questions
 
-unsigned int GetDirActual(VCProcesadorLista const &lista);                   // 0 without a current record
-unsigned int GetDirMostrado(VCProcesador const *pProcesador);                // that, or the record of one that has no list
-VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimario const &idCampo);  // by any kind of pointer
-// After the change the same record is the current one, wherever it stands; none when it has left the list.
+unsigned int GetDirActual(VCProcesadorLista const &lista);                   // 0: there is no current record
+unsigned int GetDirMostrado(VCProcesador const *pProcesador);                // also for processors with one record
+VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimario const &idCampo);  // by any kind of pointer field
+// Makes the change, and keeps the same record as the current one. If it isn't in the list any more, there is none.
 void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &cambio);

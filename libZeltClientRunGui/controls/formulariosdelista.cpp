@@ -42,7 +42,8 @@ bool VCPVControlLista::Permite(EFormulario eFormulario) const
     return m_formularios[eFormulario].GetMapObjeto();
 }
 
-// With the record read, or empty for number 0; null when there is no such form or record, or the form around has lost its own.
+// Reads the record; number 0: a new record. Null if there is no such form or record, or if
+// AseguraBloqueo() returns false.
 std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir)
 {
     VCMapObjeto const *pFormulario = m_formularios[eFormulario].GetMapObjeto();
@@ -56,11 +57,11 @@ std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormula
         return pFicha;
     }
     auto &ficha = *static_cast<VCClientFicha *>(pFicha->GetFicha());
-    if (ficha.GetSucursal())                              // what a colleague has just saved is there
+    if (ficha.GetSucursal())                              // gets what other users have just saved
         GetGestorSucursalesRun()->PreguntaCambios(ficha.GetSucursal());
     if (ficha.Leer(nDir))
         return pFicha;
-    if (ficha.GetResultado().GetClase() == VCResultado::NoHay) {             // somebody else has deleted it: its row is blank
+    if (ficha.GetResultado().GetClase() == VCResultado::NoHay) {             // deleted by another user; its row is blank
         GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(eFichaNoExiste), VCGestorMensajes::Aviso, 0);
         onFichaBorrada(nDir);
     }
@@ -116,7 +117,7 @@ bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
 {
     if (!nDir || FormulariosCedidos() || TerminaEdicion(eFilas) == eSigue)
         return false;
-    // A second form would find it busy.
+    // A second form would find the record locked.
     if (VCPVControlFicha *pAbierta = GetPVControlPrincipal()->BuscaQuienBloquea(GetLista()->GetMapTabla(), nDir)) {
         pAbierta->setFocus(Qt::OtherFocusReason);
         return false;
@@ -164,7 +165,7 @@ bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &
     if (!pFicha)
         return false;
     if (EsMultiSeleccion())
-        SelectDir(nDir);                                  // of several selected ones it is for this one alone: it shows
+        SelectDir(nDir);                                  // only this one of the selected records is deleted: shows which
     if (AbreFichaEnVista(pFicha->m_pMOMain)) {
         Ventana()->addNewViewFormularioBaja(pFicha.release(), this);
         return false;

@@ -4,7 +4,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "multiview/vcpvcontrolmultivista.h"
 
-// A container of pages takes a second part, which names the page.
+// Follows the first part of the path. If it names a container of pages, also the second part, which names the page.
 static VCPVControl *PasoDeFormulario(VCPVControlFormulario &formulario, QStringList &partes)
 {
     const int nControl = formulario.LocalizaControl(VCIdentificadorPrimario(partes.takeFirst()));
@@ -20,7 +20,7 @@ static VCPVControl *PasoDeFormulario(VCPVControlFormulario &formulario, QStringL
     }
 }
 
-// Whatever the part says.
+// Returns the form of a form block, whatever name the path has for it. Null if the path doesn't begin at a form.
 static VCPVControl *FormularioDeBloc(VCPVControl const *pDesde, VCPVControl const *pVista)
 {
     auto const *pBloc = qobject_cast<VCPVControlBlocFormularios const *>(pVista);

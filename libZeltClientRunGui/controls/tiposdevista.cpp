@@ -47,7 +47,8 @@ template <typename Dialogo> static bool LanzaLista(VCProcesador *pProcesador, QW
     return dialogo.Init(static_cast<VCProcesadorListaClient *>(pProcesador)) && dialogo.exec() == QDialog::Accepted;
 }
 
-// A form or its dialog, over a record or over nothing. False: somebody else has its record, and there is nothing to show.
+// Initializes a form or its dialog, with a record or without data. False: there is nothing to show, for example
+// because another user has locked the record.
 template <typename Formulario> static bool InitSegunOrigen(Formulario &formulario, VCProcesador *pProcesador)
 {
     auto *pFicha = qobject_cast<VCProcesadorFichaClient *>(pProcesador);
@@ -60,7 +61,8 @@ template <typename Control> static VCPVControl *CreaFormulario(VCProcesador *pPr
     pControl->m_pPVCPadre = pPadre;
     if (!InitSegunOrigen(*pControl, pProcesador))
         return nullptr;
-    // Beside other views it stays open, with what is stored; when that is gone, with a new record. It is still at work.
+    // A form beside other views stays open when the user cancels or deletes the record. It then shows the stored record, or
+    // a new one. ConectaDespues(): the form is still working when it emits the signal.
     const auto vuelve = [p = pControl.get()](auto...) { p->SetDir(p->GetDir()); };
     if (pPadre) {
         VCEsperaServidor::ConectaDespues(pControl.get(), &VCPVControlFicha::cancelado, pControl.get(), vuelve);
@@ -78,14 +80,14 @@ template <typename Dialogo> static bool LanzaFormulario(VCProcesador *pProcesado
 template <EMIModoMultiVista eModo> static bool EsMultiVistaEnModo(VCMapObjeto const *p) { return GetModoMultiVista(p) == eModo; }
 
 namespace {
-// Both functions take the processor.
+// pCrea and pLanza take ownership of the processor.
 struct VCTipoDeVista
 {
     EMITipoMapObjeto eTipo;
     EMIOrigenDeDatos eOrigen;
-    VCPVControl *(*pCrea)(VCProcesador *, bool bElegir, VCPVControl *pPadre, QWidget *pParent);      // null: its Init refuses
-    bool (*pLanza)(VCProcesador *, QWidget *pParent);                        // as a dialog; true: accepted
-    bool (*pVale)(VCMapObjeto const *) = nullptr;                            // of kinds with a row for each of their modes
+    VCPVControl *(*pCrea)(VCProcesador *, bool bElegir, VCPVControl *pPadre, QWidget *pParent);      // null: Init() refuses
+    bool (*pLanza)(VCProcesador *, QWidget *pParent);                        // runs a dialog; true: accepted
+    bool (*pVale)(VCMapObjeto const *) = nullptr;                            // for kinds with one row for each mode
 };
 
 using Objeto = EMITipoMapObjeto;
@@ -123,7 +125,7 @@ bool EsTipoDeVista(EMITipoMapObjeto eTipo)
     return std::any_of(std::begin(aTiposDeVista), std::end(aTiposDeVista), [eTipo](auto const &fila) { return fila.eTipo == eTipo; });
 }
 
-// Without a row the user is told, and the processor goes.
+// Returns the row for the processor's object. If there is none, informs the user, deletes the processor and returns null.
 static VCTipoDeVista const *BuscaTipoDeVista(VCProcesador *pProcesador)
 {
     if (pProcesador->m_eOrigen != Origen::Ninguno && !ProcesadorClient_GetMapTabla(pProcesador)) {

@@ -1,6 +1,6 @@
 #pragma once
 #include "model/emitipomapobjeto.h"
 
-// Whether objects of that kind show data: in a control, which VCPVControl::CrearPVC makes, or as a dialog, which
-// LanzarObjetoPVC runs. All three read the table in tiposdevista.cpp.
+// Returns whether objects of this kind show data: in a control that VCPVControl::CrearPVC() creates, or in a dialog that
+// LanzarObjetoPVC() runs. All three functions use the table in tiposdevista.cpp.
 bool EsTipoDeVista(EMITipoMapObjeto eTipo);

@@ -3,7 +3,7 @@
 
 class VCProcesadorListaClient;
 
-// Records dragged out of a list: their positions, and in the same program also the list they come from.
+// Records that are dragged out of a list: their numbers and, within this program, also the list.
 class VCMimeDataOrigenLista : public QMimeData
 {
     Q_OBJECT

@@ -23,7 +23,8 @@ QString VCModelXmlWriter::GetFormato_HeaderTag(int nFormato, int nTag)
     return nTag == 1 ? QStringLiteral("table") : QStringLiteral("database");
 }
 
-// Letters and digits, but for the few letters below U+00C0, like that of "Nº", which XML doesn't take for such.
+// Keeps only letters and digits. Removes the few letters below U+00C0, such as the one in
+// "Nº", because XML names can't contain them.
 static QString NombreDeElemento(QString szTitulo)
 {
     QuitarAcentos(szTitulo);

@@ -5,7 +5,8 @@
 class QAbstractItemModel;
 class QModelIndex;
 
-// The rows of a grid as XML, each cell in an element named after its column's title. Formats are numbered; there is one.
+// Writes the rows of a grid as XML. Each cell is an element with the title of its column as name.
+// Formats have numbers; there is only format 0.
 class VCModelXmlWriter
 {
 public:
@@ -28,5 +29,5 @@ private:
     QAbstractItemModel *m_pModelo;                        // not owned
     QXmlStreamWriter m_xml;
     int m_nFormato = 0;
-    QStringList m_tags;                                   // by column
+    QStringList m_tags;                                   // names of the elements, by column
 };

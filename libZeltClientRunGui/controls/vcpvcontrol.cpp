@@ -32,7 +32,8 @@ VCPVControl::VCPVControl(Tipo eTipo, QWidget *pParent)
 {
 }
 
-// The widgets that it watches, itself among them, say that they die when its members are gone.
+// Disconnects from the watched widgets. Otherwise they would report their deletion to a
+// control whose members don't exist any more.
 VCPVControl::~VCPVControl()
 {
     for (QWidget const *pVigilado : m_widgetsVigilados.keys())
@@ -117,8 +118,8 @@ QWidget *VCPVControl::GetParentDeFormularios()
     return this;
 }
 
-// Of the form in which something new has been typed, else of the one around, if it has any. One inside without a record, such as a
-// filter, has its own.
+// Looks for the button in the form where the user has changed something, then in this control. A form without a record
+// inside, such as a filter, has its own button.
 void VCPVControl::PulsaBotonPorDefecto()
 {
     const auto formularioDe = [](QWidget *p) {
@@ -136,7 +137,7 @@ void VCPVControl::PulsaBotonPorDefecto()
                 return pBoton->click();
 }
 
-// --- Which view a command means ----------------------------------------------------------------------------------------
+// --- Active view -------------------------------------------------------------------------------------------------------
 
 VCPVControlLista *VCPVControl::GetListaActiva()
 {
@@ -222,7 +223,7 @@ VCProcesadorDestroyer VCPVControl::EjecutaConFicha(VCProcesador &origen, unsigne
 
 // --- Masters of a new record -------------------------------------------------------------------------------------------
 
-// The record that the control shows, or that one of its list; null when there is none.
+// Returns the record that the control shows: for a list, the one with this number. Null if there is none.
 static VCFicha *FichaMostrada(VCProcesador *pProcesador, unsigned int nDir)
 {
     auto *pLista = qobject_cast<VCProcesadorLista *>(pProcesador);
@@ -231,7 +232,7 @@ static VCFicha *FichaMostrada(VCProcesador *pProcesador, unsigned int nDir)
     return pProcesador ? pProcesador->GetFicha() : nullptr;
 }
 
-// It belongs to the current record of that list.
+// Returns whether ficha's table points to the table of this list, so that new records belong to its current record.
 static bool SigueA(VCFicha const &ficha, VCPVControl &control)
 {
     auto *pLista = qobject_cast<VCPVControlLista *>(&control);
@@ -241,7 +242,7 @@ static bool SigueA(VCFicha const &ficha, VCPVControl &control)
 
 unsigned int VCPVControl::GetDirDeMaestro(VCPVControl const *pHijo) { return GetDirMostrado(GetMaestroDeHijo(pHijo)->GetProcesadorInterno()); }
 
-// Around that control, the nearest first, each with the record that it belongs to there.
+// Returns the controls around pHijo that show masters, the nearest first, each with the record number of the master.
 static QList<QPair<VCPVControl *, unsigned int>> GetMaestros(VCPVControl const *pHijo)
 {
     QList<QPair<VCPVControl *, unsigned int>> maestros;
@@ -350,7 +351,7 @@ void VCPVControl::stopTimer()
 {
     if (m_pTimer) {
         m_pTimer->stop();
-        m_pTimer->deleteLater();                          // its own handler may be asking
+        m_pTimer->deleteLater();                          // the timer's own handler may have called this
     }
     m_pTimer = nullptr;
 }

@@ -30,12 +30,12 @@ class VCProcesadorLista;
 enum class EMIComandoAction : qint8;
 enum class EMISignalEventoConnect : qint8;
 
-// Base of everything that shows the data of a processor: grids, forms, lists, trees. What it shows is the processor's main
-// object. A control owns its processor from the call of its Init on, also when that answers false; it keeps it in a
-// VCProcesadorPropio, which spares those that a running process holds by name.
+// Base of all views that show the data of a processor: grids, forms, lists, trees. They show the processor's main object.
+// Init() takes ownership of the processor, also if it returns false. The control keeps it in a VCProcesadorPropio, which
+// doesn't delete processors that a running process keeps.
 //
-// A deriving class's Init: take the processor; EmpiezaInit(), which may refuse; its own widgets, menu and toolbar;
-// TerminaInit() with the timer of its object.
+// Init() of a derived class stores the processor, calls EmpiezaInit(), creates the widgets, menu and toolbar, and calls
+// TerminaInit() with the timer interval of the map object. It stops if EmpiezaInit() returns false.
 class VCPVControl : public QFrame
 {
     Q_OBJECT
@@ -52,29 +52,31 @@ public:
     VCPVControl(Tipo eTipo, QWidget *pParent);
     ~VCPVControl() override;
 
-    // Takes the processor. The control for its main object, ready; null when that kind has none, or its Init refuses.
-    // bElegir: it is there to choose a record, not to work on it.
+    // Creates the control for the processor's main object, and takes ownership of the processor. Null if
+    // there is no control for such an object, or if its Init() refuses. bElegir: the control is only
+    // used to choose a record, not to work on it.
     static VCPVControl *CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent);
     VCPVControl *CrearPVCHijo(VCProcesador *pProcesador, bool bElegir) { return CrearPVC(pProcesador, bElegir, this, this); }
 
     // --- What each kind provides ---
     virtual bool EsTipoLista() const { return false; }
-    virtual VCProcesador *GetProcesadorInterno() = 0;     // whose main object is shown; null before Init
-    // What commands for that list work on: itself, or a copy without the records that a filter of the view hides.
+    virtual VCProcesador *GetProcesadorInterno() = 0;     // null before Init()
+    // Returns the processor that commands work on: pLista itself, or a copy of it without
+    // the records that a filter of the view hides.
     virtual std::shared_ptr<VCProcesador> SinOcultas(VCProcesador *pLista) { return {std::shared_ptr<VCProcesador>(), pLista}; }
-    virtual void ResetModel() = 0;                        // shows the processor's data anew
-    virtual void Refrescar() = 0;                         // paints what is shown anew
+    virtual void ResetModel() = 0;                        // shows the processor's data again from scratch
+    virtual void Refrescar() = 0;                         // repaints the data; forms read their record again
     virtual void RefrescarVariableGlobal(VCIdentificadorPrimario const &) { Refrescar(); }
     virtual void ResetInterfaz() {}
     virtual VCFicha *GetFichaAtPoint(QPoint const &) { return nullptr; }
-    virtual VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *) { return nullptr; }     // a list of that table below it
+    virtual VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *) { return nullptr; }     // list of this table inside; may be null
     virtual QWidget *GetWidgetMain() = 0;
-    void PulsaBotonPorDefecto();                          // the one that Return means
+    void PulsaBotonPorDefecto();                          // clicks the default button, as Return does
     virtual QWidget *GetParentWidgetForDialogs() { return this; }
     virtual unsigned int GetPundir(QModelIndex const &) const { return SinPosicion; }
     virtual unsigned int GetCurrentPundir() const { return SinPosicion; }
     virtual void SetCurrentPundir(unsigned int) {}
-    // A process stands in the debugger, and this control was there before: it neither saves nor closes.
+    // True: a debugger has stopped a process, and this control already existed before. It must neither save nor close.
     bool EstaRetenido() const { return VCParadaDebug::GetActual() && VCParadaDebug::GetActual() != m_nParadaAlNacer; }
     virtual void accept() {}
     virtual void acceptNoClose() {}
@@ -85,17 +87,18 @@ public:
     virtual void onMaestroAlta(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroEdicion(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroLocalizar(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
-    virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // of a grid: of the current record, once events are handled
-    virtual void LoadAuxModel(QString const &) {}         // these two: of QML forms and lists, for scripts
+    virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // grids: queued; edits it in the current record
+    virtual void LoadAuxModel(QString const &) {}         // this and the next one: for scripts in QML forms and lists
     virtual QObject *GetAuxModelFromArray(QString const &, int) { return nullptr; }
     virtual bool HayCestas() { return false; }
 
-    // --- Which view a command means. A control that shows others hands it to the one that the user works in, and that one on.
-    // Whoever takes a list from the user, its selected records or its basket, or splits it, asks GetListaActiva ---
-    virtual VCPVControl *GetPVCActivo() { return this; }  // itself or one that it shows; null: then nothing happens
-    VCPVControlLista *GetListaActiva();                   // where that ends; null when it is no list
+    // --- Active view. A control that shows other controls passes commands on to the one in which the user works.
+    // Call GetListaActiva() to get the list that the user means: to use its selected
+    // records or its basket, or to split it ---
+    virtual VCPVControl *GetPVCActivo() { return this; }  // this control or one inside; null: commands do nothing
+    VCPVControlLista *GetListaActiva();                   // the innermost active view; null if it isn't a list
     virtual VCProcesador *GetProcesadorActivo();
-    virtual bool onFormularioAlta() { return PasaAlActivo(&VCPVControl::onFormularioAlta); }         // true: the data changed
+    virtual bool onFormularioAlta() { return PasaAlActivo(&VCPVControl::onFormularioAlta); }         // true: data has changed
     virtual bool onFormularioBaja() { return PasaAlActivo(&VCPVControl::onFormularioBaja); }
     virtual bool onFormularioModificacion() { return PasaAlActivo(&VCPVControl::onFormularioModificacion); }
     virtual void onInvertirOrden() { PasaAlActivo(&VCPVControl::onInvertirOrden); }
@@ -106,108 +109,122 @@ public:
     virtual void onModificarCampoSi() { PasaAlActivo(&VCPVControl::onModificarCampoSi); }
     virtual void onCopy() { PasaAlActivo(&VCPVControl::onCopy); }
 
-    // Of controls that hold named ones (forms, form blocks, multi-views). A path of identifiers joined by full stops.
+    // For controls that contain named controls: forms, form blocks, multi-views. The text is a
+    // path: identifiers separated by full stops.
     virtual bool TieneControles() const { return false; }
     virtual QWidget *GetControl(QString const &) { return nullptr; }
     virtual VCPVControl *GetControlPVC(QString const &) { return nullptr; }
-    // Of controls that show one record: saves a new one whose own records are about to be added. False: it could not.
+    // Called before the user adds details to the shown record: saves the record if it is new. False: not saved.
     virtual bool GuardaFichaNueva() { return true; }
-    // Tells the forms around that the user has added a record, or deleted it.
+    // Informs the forms around this control that the user has added or deleted a record.
     virtual void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada = false)
     {
         if (m_pPVCPadre)
             m_pPVCPadre->AnotaFila(pTabla, nDir, bBorrada);
     }
-    // The control whose record is the master of that child's new records. Null: none here, further up.
+    // Returns the control whose record is the master of new records in this child. Null:
+    // none here; look in the next control around.
     virtual VCPVControl *GetMaestroDeHijo(VCPVControl const *) { return this; }
-    virtual unsigned int GetDirDeMaestro(VCPVControl const *pHijo);      // of that one's records, which the child belongs to
-    virtual void RecalculaPVCHijo(VCPVControl const *) {} // that child gets its data anew from what this control shows
+    virtual unsigned int GetDirDeMaestro(VCPVControl const *pHijo);      // record number of that master; 0: none
+    virtual void RecalculaPVCHijo(VCPVControl const *) {} // reloads the child's data, which depend on this control's record
 
     // --- Place ---
     Tipo GetTipo() const { return m_eTipo; }
     VCMapObjeto const *GetObjetoMain();                   // null before Init
-    VCPVControl *GetPVControlPrincipal();                 // the topmost of its parent controls, or itself
+    VCPVControl *GetPVControlPrincipal();                 // the outermost control around, or this one
     bool EstaEnCuadroDialogo() const;                     // in a dialog or a popup
-    bool EstaDentroDe(VCMapObjeto const *pObjeto) const;  // one of its parent controls shows that object
+    bool EstaDentroDe(VCMapObjeto const *pObjeto) const;  // true: a control around this one shows the object
     QWidget *GetParentFrame() const;                      // the nearest dialog or view around it; may be null
-    QWidget *GetParentDeFormularios();                    // of the record forms opened from here
-    bool TecleaEnCelda() const;                           // the user is typing in a list here
-    virtual bool TecleaFila() const;                      // a row or a card is open here or below, or isn't stored yet
-    static bool SeTecleaEn(QWidget const *pCeldas);       // one of them is open: not by who only clicked it and is in another program
+    QWidget *GetParentDeFormularios();                    // parent widget for record forms that are opened from here
+    bool TecleaEnCelda() const;                           // true: the focus is inside a list of this control, in a cell editor
+    virtual bool TecleaFila() const;                      // true: a row or card is being edited here or inside
+    // For a list with an open editor. False: the user has only clicked the cell, and now works in another program.
+    static bool SeTecleaEn(QWidget const *pCeldas);
 
-    // --- What somebody is typing (vcpvcontrol_edicion.cpp). Whoever saves, undoes, leaves, closes, prints or replaces what the
-    // control shows calls this first, and goes no further at eSigue. All inside end with it, the innermost first. Rows are
-    // written here, or when the user leaves them; a destructor never writes one ---
+    // --- End of editing (vcpvcontrol_edicion.cpp). Call TerminaEdicion() before you save, undo, leave, close, print or replace
+    // the data of a control, and stop if it returns eSigue. It also ends editing in the controls inside. Rows are only
+    // written here or when the user leaves them, never in a destructor ---
     enum EFin {
-        eMira,                                            // ends nothing; eSigue: something isn't saved
-        eFilas,                                           // writes the rows being edited; forms go on. Before a command works on records
-        eGuarda,                                          // saves all of it
-        ePregunta,                                        // the same, but forms ask whether to. Before they are left or closed
-        eDescarta                                         // drops all of it
+        eMira,                                            // only checks; eSigue: there are unsaved changes
+        eFilas,                                           // writes edited rows, not the records of forms; before commands on records
+        eGuarda,                                          // saves everything
+        ePregunta,                                        // like eGuarda, but forms ask first; before leaving or closing them
+        eDescarta                                         // discards all changes
     };
-    enum ETrasFin { eNada, eGuardado, eDescartado, eSigue };             // eSigue: the user, a handler or the server keeps it open
+    enum ETrasFin { eNada, eGuardado, eDescartado, eSigue };             // eSigue: not ended, for example because the server refused
     virtual ETrasFin TerminaEdicion(EFin eFin) { return TerminaHijos(eFin); }
-    static bool QuiereDescartar(QWidget *pLista);         // the row that can't be written
-    bool TerminaFilasDeLaVentana();                       // before a user's command: in all controls around, too. False: one stays open
-    bool SueltaFichas();                                  // whoever closes: forms inside commit what was accepted. False: undone, and told
+    static bool QuiereDescartar(QWidget *pLista);         // asks about a row that can't be written; true: discard it
+    // Called before commands of the user: writes the edited rows of this control, and of all controls around
+    // and inside. False: the command must not run.
+    bool TerminaFilasDeLaVentana();
+    // Called before closing: the forms inside commit what they have saved while they locked their records. False: changes
+    // were rolled back; the user has been informed.
+    bool SueltaFichas();
 
-    QList<VCPVControlLista *> GetListas() const;          // below
-    QList<VCPVControlFicha *> GetQuienesBloquean();       // forms, here or below, that hold their record for themselves
-    VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);       // that record; null when none does
-    // What works on a whole list would find those records busy that forms around or below it hold: they let go of them meanwhile.
+    QList<VCPVControlLista *> GetListas() const;          // inside this control, at any depth
+    QList<VCPVControlFicha *> GetQuienesBloquean();       // forms here or inside that have locked their record
+    VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);       // has locked it; may be null
+    // Calls haz, which works on a whole list. Meanwhile the forms around it unlock their records, so that haz doesn't find
+    // them locked. Doesn't call haz if the user stays in one of these forms.
     void SinBloqueos(std::function<void()> const &haz);
 
-    // --- Transaction. One for a control and all below it: only the control that opened it commits or undoes it ---
-    VCTransaccion const &GetTransaccion() const;          // the open one here or above; else a closed one
+    // --- Transaction. Controls share it with all controls inside. Only the one that opened it commits or rolls it back ---
+    VCTransaccion const &GetTransaccion() const;          // the open one of this control or of one around; else a closed one
     unsigned int GetTransaccionEnCurso() const { return GetTransaccion().GetNumero(); }
-    // For what a process writes. Once the server has undone what was written here it is still that one: the process can read, and
-    // nothing of it stays behind without the rest.
+    // Returns the transaction for processes. After the server has rolled back changes of this control, it is still the old
+    // number. So a process can read, but none of its writes is stored without those changes.
     unsigned int GetTransaccionDeProcesos() const;
-    void UneTransaccion(VCTransaccion const &transaccion) { m_transaccion = transaccion; }    // before Init
-    bool IniciarTransaccion(QString const &szTitulo);     // one level more
-    bool FinalizarTransaccion();                          // false: what was written is undone
-    bool AbortarTransaccion(bool bConFicheros = true);   // false: somebody has ordered it, and they stay where they are
-    bool TieneTransaccion() const { return m_transaccion.EstaAbierta(); }                // itself: opened or joined
-    // After a write in a transaction that goes on. The server may have changed others with it, such as the total of the record
-    // around: views show them. nEfectos: the registry's, before.
+    void UneTransaccion(VCTransaccion const &transaccion) { m_transaccion = transaccion; }    // joins it; before Init()
+    bool IniciarTransaccion(QString const &szTitulo);     // opens one, or a further level of it
+    bool FinalizarTransaccion();                          // false: the changes were rolled back
+    bool AbortarTransaccion(bool bConFicheros = true);   // bConFicheros: also undoes changes of files
+    bool TieneTransaccion() const { return m_transaccion.EstaAbierta(); }                // true: opened or joined
+    // Call this after a write in a transaction that stays open. The server may have changed other records,
+    // such as totals of the master: updates the views if it has. nEfectos: GetEfectos() of the registry of
+    // branches (VCGestorSucursalesRun) before the write.
     void MuestraEfectos(quint32 nEfectos);
-    void TransaccionDeshecha(unsigned short nError = 0);  // by the server: tells the user, and everybody who shares it
-    // "Do I still hold my record?", asked before anything is written for a form here or above. A server that has restarted has let
-    // go of it: it is taken again, as it was read. False: that can't be, and the user knows why.
+    void TransaccionDeshecha(unsigned short nError = 0);  // the server has rolled it back: informs the user and all who share it
+    // Called before something is written for a form here or around. Checks that the form still has its record
+    // locked, since a restarted server has lost all locks, and locks it again if necessary. False: nothing may
+    // be written now; the user has been told why.
     virtual bool AseguraBloqueo() { return !m_pPVCPadre || m_pPVCPadre->AseguraBloqueo(); }
-    // When one of them has lost what it had written under its lock: nothing more may be written for it. Else empty.
+    // If a form here or around has lost the changes that it had saved while it locked its record: returns a message that
+    // says so. Nothing more may be written for this form. Otherwise empty.
     virtual QString GetAvisoTransaccionPerdida() const { return m_pPVCPadre ? m_pPVCPadre->GetAvisoTransaccionPerdida() : QString(); }
 
     // --- Record forms (formulariosdelista.cpp) ---
     VCFormularioDlg *CreateFormularioDlg() { return CreateFormularioDlg(GetParentDeFormularios()); }
-    VCFormularioDlg *CreateFormularioDlg(QWidget *pParent);              // the caller's
+    VCFormularioDlg *CreateFormularioDlg(QWidget *pParent);              // caller takes ownership
     enum EResultadoFicha { eFichaIgual, eFichaGuardada, eFichaBorrada };
-    // Runs the processor's form as a dialog and takes the processor. pbOtra: the user wants to add a further record.
+    // Runs the processor's form as a dialog, and takes ownership of the processor. *pbOtra = true: the user wants to add
+    // another record. pnDir: only for new records; gets the record number.
     EResultadoFicha ExecPVCFichaDlg(VCProcesadorFichaClient *pProcesador, bool *pbOtra = nullptr, unsigned int *pnDir = nullptr);
-    bool AbreFichaEnVista(VCMapObjeto const *pFormulario) const;         // else its form runs as a dialog
-    // Gives a new record the masters that the controls around show. False: one of them could not be saved.
+    bool AbreFichaEnVista(VCMapObjeto const *pFormulario) const;         // false: open it as a dialog
+    // Links a new record to the masters that the controls around show; bDesdeEste: and this control. False: no
+    // master is selected, or it couldn't be saved.
     bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
-    bool EsDelMaestro(VCFicha &ficha) const;              // the record belongs to the one that the nearest control around shows
-    static bool EsDe(VCFicha &ficha, VCFicha &maestro) { return GetCampoA(ficha, maestro) >= 0; }    // one of its fields points to it
-    void PonMaestroMostrado(VCFicha &ficha) const;        // the one that it belongs to stands behind its link as it is shown there
-    void RecalculaDesdeMaestro();                         // from that one
-    QList<unsigned int> GetDirsDeMaestros() const;        // of those records: while they are the same, so is what a new one belongs to
+    bool EsDelMaestro(VCFicha &ficha) const;              // true: the nearest control around shows a master of this record
+    static bool EsDe(VCFicha &ficha, VCFicha &maestro) { return GetCampoA(ficha, maestro) >= 0; }    // by one of its fields
+    // Replaces the record's master by the copy that the nearest control around shows, which may have unsaved changes.
+    void PonMaestroMostrado(VCFicha &ficha) const;
+    void RecalculaDesdeMaestro();                         // reloads the data that depend on the master
+    QList<unsigned int> GetDirsDeMaestros() const;        // numbers of the masters that a new record would get here
 
     // --- Actions and menus (vcpvcontrol_acciones.cpp) ---
     QMenu *CreateMenu(VCMapObjeto const *pMenu);
-    QMenu *CreateMenuAlternador();                        // null unless it, or its parent, has views that the user may choose
+    QMenu *CreateMenuAlternador();                        // null if there are no alternative views to choose from
     void AddOpcionesAlternadorToMenu(QMenu *pMenu);
     void AddOpcionesAlternadorToToolbar(QToolBar *pBarra);
     bool RunAction(VCMapObjeto const *pAction);
-    bool RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction);   // for one record
-    void RunActionDelUsuario(VCMapObjeto const *pAction); // from a menu: the rows being edited are written first
+    bool RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction);
+    void RunActionDelUsuario(VCMapObjeto const *pAction); // for menus: first writes edited rows if the command uses records
     void EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen);
     void EmitActionRun(VCMapObjeto const *pAction);
     void EmitSignalComandoRun(EMIComandoAction eComando);
     void EditaSeleccion(EMIComandoAction eComando);       // cuts, copies or pastes
 
-    // --- Drag and drop (vcpvcontrol_arrastre.cpp). Every control whose object has rules for it takes drops ---
-    QMimeData *CreaDatosArrastre();                       // the caller's; null when nothing is selected
+    // --- Drag and drop (vcpvcontrol_arrastre.cpp). Controls accept drops if their map object has rules for them ---
+    QMimeData *CreaDatosArrastre();                       // caller takes ownership; null if no record is selected
 
     // --- Events (vcpvcontrol_eventos.cpp) ---
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -223,9 +240,9 @@ public:
     void emitSignalPreCurrentChanged(QObject *pSender, bool *pbOK);
     void emitSignalFocusIn(QWidget *pSender);
 
-    VCPVControl *m_pPVCPadre = nullptr;                   // that created this one as its child; not owned
-    bool m_bElegir = false;                               // to choose a record: activating one opens no form
-    bool m_bDialogosSobreVentana = false;                 // record forms stand over the main window, not over the control
+    VCPVControl *m_pPVCPadre = nullptr;                   // the control that has created this one; not owned
+    bool m_bElegir = false;                               // true: for choosing a record. Activating one opens no form
+    bool m_bDialogosSobreVentana = false;                 // true: the main window is the parent of record forms
 
 public slots:
     bool isListType() const { return EsTipoLista(); }
@@ -234,7 +251,7 @@ public slots:
     QObject *relativeControl(QString const &szIDCompuesto);
     QObject *parentDataView() const { return m_pPVCPadre; }
     QObject *objectInfo();
-    QObject *root();                                      // always the same; null before Init
+    QObject *root();                                      // always the same object; null before Init()
     bool isTimerActive() const;
     void startTimer(int nMsecs);
     void stopTimer();
@@ -246,14 +263,14 @@ public slots:
     void emitSignalEdicionCancelada(QWidget *pSender, bool *pbOK);
 
 signals:
-    // What happened on which widget. Handlers of the flag's forms may refuse it.
+    // An event and the widget on which it happened. Handlers can refuse the event: they set *pbOKSlot to false.
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender);
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, bool *pbOKSlot);
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, QEvent *pEvento, bool *pbOKSlot);
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, const VCIdentificadorPrimario &idColumna, QEvent *pEvento, bool *pbOKSlot);
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, const QVariant &valor);
 
-    // Requests to the window around, always from the topmost control.
+    // Requests to the window around. Only the outermost control emits them.
     void signalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen);
     void signalActionRun(const VCMapObjeto *pAction);
     void signalComandoRun(EMIComandoAction eComando);
@@ -266,44 +283,45 @@ signals:
     void doDelete(const QModelIndex &index);
 
 protected:
-    // Nothing happens when the command is for this control, or for none.
+    // Calls the command on the active view. Does nothing if there is none, or if it is this control.
     template <typename Valor> Valor PasaAlActivo(Valor (VCPVControl::*pComando)())
     {
         VCPVControl *pActivo = GetPVCActivo();
         return pActivo && pActivo != this ? (pActivo->*pComando)() : Valor();
     }
 
-    bool EmpiezaInit();                                   // false: the object's handler refuses
-    void TerminaInit(int nTimer);                         // milliseconds; 0: none
+    bool EmpiezaInit();                                   // false: an event handler refuses to open the control
+    void TerminaInit(int nTimer);                         // milliseconds; 0: no timer
     void ConnectActions();
     void ConMenusPropios(std::function<void()> const &construye);
-    void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // the menu's entries, with their keys, as context menu of the view
+    void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // with the keys of its entries, which work only in this view
 
-    VCFicha *GetMaestroMostrado() const;                  // by the nearest control around
-    virtual QList<VCPVControl *> GetHijos() const;        // that it shows
+    VCFicha *GetMaestroMostrado() const;                  // the record of the nearest control around; may be null
+    virtual QList<VCPVControl *> GetHijos() const;        // child controls
     virtual ETrasFin TerminaHijos(EFin eFin);
-    ETrasFin FilaSinGuardar(EFin eFin);                   // it can't be written: whoever leaves or closes may drop it
+    ETrasFin FilaSinGuardar(EFin eFin);                   // for a row that can't be written; ePregunta: asks whether to discard it
     static ETrasFin Suma(ETrasFin eUna, ETrasFin eOtra) { return qMax(eUna, eOtra); }
 
-    virtual QList<QAction *> GetAccionesAlternador() const { return {}; }    // that change the view; null for a separator
-    virtual QAbstractItemModel *GetModeloExportado() { return nullptr; }     // of grids
-    // Works in the transaction that is open around the control. No exception leaves it, for Qt calls it; the control may be
-    // gone afterwards.
+    virtual QList<QAction *> GetAccionesAlternador() const { return {}; }    // actions that change the view; null: separator
+    virtual QAbstractItemModel *GetModeloExportado() { return nullptr; }     // only grids have one
+    // Calls ejecuta in the transaction that is open here or around. Catches its exceptions, because Qt calls the callers.
+    // Afterwards the control may have been deleted.
     void EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta);
-    // What the process leaves, run in that way on a record of the processor's table. Null also when that can't be read.
+    // Runs the process in EnTransaccion() on a record of origen's table, and returns its output. Null if
+    // there is none, or if the record can't be read.
     std::unique_ptr<VCProcesador> EjecutaConFicha(VCProcesador &origen, unsigned int nDir, VCMapObjeto const *pProceso);
-    static bool SignalDeEvento(QEvent const *pEvento, EMISignalEventoConnect &eSignal);      // false: no handler hears of it
-    static QWidget *WidgetDeEvento(QObject *pObjeto, QEvent const *pEvento, EMISignalEventoConnect &eSignal);    // whose it is, or null
+    static bool SignalDeEvento(QEvent const *pEvento, EMISignalEventoConnect &eSignal);      // false: no handlers for such events
+    static QWidget *WidgetDeEvento(QObject *pObjeto, QEvent const *pEvento, EMISignalEventoConnect &eSignal);    // null: ignore it
 
-    // Records that a record points to (vcpvcontrol_maestros.cpp). True: it points to another one, or that one has changed;
-    // the control is still there.
+    // The user adds, edits or finds the master that a field of pFicha points to (vcpvcontrol_maestros.cpp). True: there is
+    // another master, or he has edited it, and this control still exists.
     bool AltaDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario, QWidget *pParent);
     bool EdicionDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario, QWidget *pParent);
     bool LocalizaMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador,
                          VCProcesador *pContexto, QWidget *pParent);
 
-    virtual void FocoPerdido(QWidget *) {}                // before handlers hear of it; forms show their record again
-    virtual void ContenidoCambiado() {}                   // a handler changed the record that the control shows
+    virtual void FocoPerdido(QWidget *) {}                // called before the handlers; forms show their record again
+    virtual void ContenidoCambiado() {}                   // called after a handler has changed the shown record
 
     void focusInEvent(QFocusEvent *pEvento) override;
     void moveEvent(QMoveEvent *pEvento) override;
@@ -313,7 +331,7 @@ protected:
     void dragEnterEvent(QDragEnterEvent *pEvento) override;
     void dropEvent(QDropEvent *pEvento) override;
 
-    QMap<VCIdentificadorRef, QAction *> m_actions;        // of its menu and toolbar, by action; not owned
+    QMap<VCIdentificadorRef, QAction *> m_actions;        // of the menu and toolbar, by map object; not owned
 
 protected slots:
     virtual void onActionRun(QAction *pAction);
@@ -350,19 +368,19 @@ private:
     bool MuestraLoQueDejo(VCProcesadorLista &lista, int nActual, unsigned int nDir);
     void EjecutaDrop(VCMapObjeto const *pProceso, VCProcesadorLista &soltadas, QPoint const &punto);
     void setFocusBack();
-    static int GetCampoA(VCFicha &ficha, VCFicha &maestro);              // -1: none points to it
+    static int GetCampoA(VCFicha &ficha, VCFicha &maestro);
 
     const Tipo m_eTipo;
     VCTransaccion m_transaccion;
     QString m_szTituloTransaccion;
     QTimer *m_pTimer = nullptr;
-    int m_nTimer = 0;                                     // its milliseconds; it runs faster while a tick waits
-    QObject *m_pRootScript = nullptr;                     // its child
+    int m_nTimer = 0;                                     // normal interval in milliseconds; delayed ticks are retried sooner
+    QObject *m_pRootScript = nullptr;                     // child of this control
     QActionGroup *m_pGrupoAcciones = nullptr;
     QMenu *m_pMenuAlternador = nullptr;
-    QMap<QWidget *, QString> m_widgetsVigilados;          // with the path of their event connection; not owned
-    QPointer<QWidget> m_pWidgetFocusBack;                 // a handler refused that it loses the focus
+    QMap<QWidget *, QString> m_widgetsVigilados;          // widgets with handlers, and their paths; not owned
+    QPointer<QWidget> m_pWidgetFocusBack;                 // gets the focus back: a handler refused to let it go
     const unsigned int m_nParadaAlNacer = VCParadaDebug::GetActual();
-    bool m_bEnEvento = false;                             // a handler is running: further events count as accepted
-    bool m_bMostrado = false;                             // its main widget has been seen
+    bool m_bEnEvento = false;                             // true: a handler is running. Other events call no handlers
+    bool m_bMostrado = false;                             // true: the main widget has been shown
 };

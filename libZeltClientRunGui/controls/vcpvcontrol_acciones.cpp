@@ -29,7 +29,7 @@
 #include <QToolBar>
 #include <QToolButton>
 
-// What the global ready-made menus are while a control builds its own.
+// Replaces one of the global ready-made menus while a control builds its own menus.
 namespace {
 class VCMenuPrestado
 {
@@ -44,7 +44,7 @@ private:
 };
 }
 
-// construye makes a menu or a toolbar that may hold ready-made menus.
+// construye creates a menu or toolbar that may contain ready-made menus.
 void VCPVControl::ConMenusPropios(std::function<void()> const &construye)
 {
     using S = EMIMenuStockLanzadorAction;
@@ -56,7 +56,7 @@ void VCPVControl::ConMenusPropios(std::function<void()> const &construye)
         construye();
         return;
     }
-    // The window's own ones work on the view in front, whatever list shows these.
+    // The window's own menus work on the active view, not on the list that shows these.
     const VCMenuPrestado ficha(S::Ficha, pLista->CreaMenuDeComandos(M::eFicha, 0, this));
     const VCMenuPrestado lista(S::Lista, pLista->CreaMenuDeComandos(M::eLista, 0, this));
     const VCMenuPrestado extendida(S::ListaExtendida,
@@ -69,7 +69,7 @@ QMenu *VCPVControl::CreateMenu(VCMapObjeto const *pMenu)
     QMenu *pResultado = nullptr;
     ConMenusPropios([&] { pResultado = createMenu(pMenu, this, m_actions); });
     for (auto it = m_actions.cbegin(); m_pGrupoAcciones && it != m_actions.cend(); ++it)
-        m_pGrupoAcciones->addAction(*it);                 // of a menu that a script asks for later
+        m_pGrupoAcciones->addAction(*it);                 // for menus that scripts create later
     return pResultado;
 }
 
@@ -121,7 +121,7 @@ void VCPVControl::PonMenuContexto(QWidget *pVista, QMenu *pMenu)
 {
     const QList<QAction *> entradas = pMenu->actions();
     for (QAction *pEntrada : entradas)
-        pEntrada->setShortcutContext(Qt::WidgetWithChildrenShortcut);    // two open views have the same keys
+        pEntrada->setShortcutContext(Qt::WidgetWithChildrenShortcut);    // two open views may have the same keys
     pVista->addActions(entradas);
     pVista->setContextMenuPolicy(Qt::ActionsContextMenu);
 }
@@ -138,11 +138,12 @@ void VCPVControl::ConnectActions()
             (*it)->setVisible(pGlobal->isVisible());
         }
     }
-    // A command may close what shows the entry.
+    // ConectaDespues(): the command may close the widget that shows the entry.
     VCEsperaServidor::ConectaDespues(m_pGrupoAcciones, &QActionGroup::triggered, this, [this](QAction *pAction) { onActionRun(pAction); });
 }
 
-// Those of lists see to their own rows; what works inside an open cell must leave it open.
+// Returns whether edited rows must be written before the command. Commands of lists do this themselves; those that
+// edit text in an open cell must not close it.
 static bool TrabajaConFichas(VCMapObjeto const *pAction)
 {
     using C = EMIComandoAction;
@@ -156,7 +157,7 @@ void VCPVControl::RunActionDelUsuario(VCMapObjeto const *pAction)
     if (TrabajaConFichas(pAction)) {
         if (!TerminaFilasDeLaVentana())
             return;
-        GetGestorSucursalesRun()->AnotaEfectos();         // it works on what colleagues have saved, not on the caches
+        GetGestorSucursalesRun()->AnotaEfectos();         // the command needs what other users have saved, not the caches
     }
     if (este)
         RunAction(pAction);
@@ -173,7 +174,7 @@ void VCPVControl::EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos
     emit GetPVControlPrincipal()->signalDispararObjetos(objetos, pOrigen);
 }
 
-// A dialog has nobody around it who does what these two ask for.
+// Dialogs have no window around them that could run such a command.
 static void AvisaNoOfrecidoAqui(EMIComandoAction eComando)
 {
     GetGestorMensajes()->Send(VCPVControl::tr("Aquí no se ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion, 0);
@@ -197,7 +198,7 @@ void VCPVControl::EmitSignalComandoRun(EMIComandoAction eComando)
         AvisaNoOfrecidoAqui(eComando);
 }
 
-// --- Running them -------------------------------------------------------------------------------------------------------
+// --- Running actions ----------------------------------------------------------------------------------------------------
 
 bool VCPVControl::RunAction(VCMapObjeto const *pAction)
 {
@@ -213,7 +214,7 @@ bool VCPVControl::RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction)
     return EjecutaAction(pAction, &proceso, pFicha);
 }
 
-// pFicha: the record that a form works on; null: whatever the control shows.
+// pFicha: the record of the form that has called this; null: pOrigen has the data.
 bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrigen, VCClientFicha *pFicha)
 {
     using C = EMIComandoAction;
@@ -280,7 +281,7 @@ bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrige
     return true;
 }
 
-// A spin box or a combo box has the focus in place of its line.
+// Returns the text field with the focus; null if there is none. Spin boxes and combo boxes contain the field.
 static QWidget *TextoConFoco(QWidget const *pVentana)
 {
     QWidget *pFoco = pVentana->focusWidget();
@@ -289,7 +290,7 @@ static QWidget *TextoConFoco(QWidget const *pVentana)
     return pTexto && pTexto->metaObject()->indexOfSlot("paste()") >= 0 ? pTexto : nullptr;
 }
 
-// Of the text that is being edited. Without one, the control copies what is selected in it.
+// Works on the text field with the focus. If there is none, eCopia copies the selection of the control.
 void VCPVControl::EditaSeleccion(EMIComandoAction eComando)
 {
     const bool bCopia = eComando == EMIComandoAction::EditarCopiar;
@@ -310,7 +311,8 @@ void VCPVControl::RunComandoMaestro(EMIComandoAction eComando, VCClientFicha *pF
         pFicha ? onMaestroLocalizar(pFicha, idCampo, objeto) : onMaestroLocalizar(idCampo, objeto);
 }
 
-// As views of the window around, unless the control stands in a dialog or holds records: then as dialogs.
+// Opens the objects as views in the main window. They open as dialogs if the control is in a dialog, or if it has an open
+// transaction, whose locked records views couldn't change.
 void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrigen)
 {
     QList<VCIdentificadorTotal> objetos;
@@ -324,7 +326,7 @@ void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrig
         if (pObjeto && !pObjeto->EsAparcable())
             continue;
         bDialogos = pObjeto && GetSiempreCuadroDeDialogo(pObjeto);
-        break;                                            // the first one that can stand in a view decides
+        break;                                            // the first object that can be a view decides
     }
     if (!bDialogos) {
         const auto dispara = [&] { EmitSignalDispararObjetos(objetos, pOrigen); };
@@ -353,7 +355,7 @@ void VCPVControl::AbreFormularioDeAlta(VCMapObjeto const *pAction)
     VCPVControl *pActivo = EsTipoLista() && GetListaActiva() ? GetListaActiva() : this;
     if (!pActivo->InducirMaestrosTo(pFicha->GetFicha(), true))
         return;
-    // Where the new record is shown afterwards.
+    // The list that shows the new record afterwards.
     const auto esDeEsa = [pTabla](VCPVControl *p) { return p->EsTipoLista() && p->GetProcesadorInterno()->EsTuTablaOrigen(pTabla->GetFullID()); };
     VCPVControl *pLista = esDeEsa(pActivo) ? pActivo : esDeEsa(this) ? this : BuscarPVCListaHijo(pTabla);
     const QPointer<VCPVControlLista> pReceptor(qobject_cast<VCPVControlLista *>(pLista));

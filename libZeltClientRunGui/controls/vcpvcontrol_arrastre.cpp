@@ -1,4 +1,4 @@
-// Records dragged from one control to another, whose object says which process takes them.
+// Drag and drop of records between controls. The target's map object names the process that gets the records.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/forms/drop.h"
 #include "flujo.h"
@@ -11,7 +11,7 @@
 #include <QDropEvent>
 #include <QMimeData>
 
-// Their table's reference, then their list.
+// Contains the reference of the table, then the list of records.
 static QString FormatoArrastre() { return QStringLiteral("pvc/items"); }
 
 static bool LeeArrastre(QMimeData const *pDatos, VCIdentificadorRef &tabla, VCTabladir &tabladir)
@@ -53,7 +53,7 @@ void VCPVControl::startDrag(QWidget *pWidgetSource)
     if (!pDatos)
         return;
     VCIdentificadorRef tabla;
-    VCTabladir arrastradas;                               // the selection may be another one when they are dropped
+    VCTabladir arrastradas;                               // a copy, because the selection may change before the drop
     LeeArrastre(pDatos, tabla, arrastradas);
     QString szIcono;
     pObjeto->GetMapInfoMimeSourceIcos(szIcono, 1);
@@ -94,11 +94,12 @@ void VCPVControl::dropEvent(QDropEvent *pEvento)
     EjecutaDrop(pProceso, soltadas, pEvento->pos());
     if (este)
         emitSignalDropFinalizado(GetWidgetMain());
-    if (este && m_pPVCPadre && GetWidgetMain() != this)   // else its parent has just heard it
+    if (este && m_pPVCPadre && GetWidgetMain() != this)   // otherwise the parent has already got the event
         m_pPVCPadre->emitSignalDropFinalizado(this);
 }
 
-// The process gets the record under the point, else a new one with the masters around, as "drop". Its output joins the list.
+// Runs the process on the dropped records. Its input "drop" is a copy of the record under the mouse, or else a new record
+// with the masters that the controls around show. Records that it returns are added to the list.
 void VCPVControl::EjecutaDrop(VCMapObjeto const *pProceso, VCProcesadorLista &soltadas, QPoint const &punto)
 {
     const QString szDrop = QStringLiteral("drop");

@@ -12,7 +12,7 @@ QList<VCPVControl *> VCPVControl::GetHijos() const
     return hijos;
 }
 
-// Handlers and questions may close any of them meanwhile.
+// Returns guarded pointers, because event handlers and questions may delete the controls.
 static QList<QPointer<VCPVControl>> Vigila(QList<VCPVControl *> const &controles)
 {
     return {controles.cbegin(), controles.cend()};
@@ -25,7 +25,8 @@ VCPVControl::ETrasFin VCPVControl::TerminaHijos(EFin eFin)
     for (QPointer<VCPVControl> const &pHijo : Vigila(GetHijos())) {
         if (pHijo)
             eFinal = Suma(eFinal, pHijo->TerminaEdicion(eFin));
-        if (este && pHijo && eFinal == eSigue && (eFin == eFilas || eFin == eGuarda))      // it may stand on another page
+        // The control may be on another page.
+        if (este && pHijo && eFinal == eSigue && (eFin == eFilas || eFin == eGuarda))
             PonALaVista(pHijo->focusWidget() ? pHijo->focusWidget() : pHijo.data(), this);
         if (!este || eFinal == eSigue)
             return eSigue;
@@ -81,7 +82,7 @@ VCPVControlFicha *VCPVControl::BuscaQuienBloquea(VCMapObjeto const *pTabla, unsi
     return it == fichas.end() ? nullptr : *it;
 }
 
-// Not those whose transaction the list shares.
+// Leaves out forms whose transaction this control shares.
 void VCPVControl::SinBloqueos(std::function<void()> const &haz)
 {
     QList<QPointer<VCPVControlFicha>> fichas;

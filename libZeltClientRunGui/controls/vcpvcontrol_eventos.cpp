@@ -38,20 +38,20 @@
 
 using Signal = EMISignalEventoConnect;
 
-// What happened, in the one form that handlers get.
+// An event, in the form that all handlers get.
 struct VCPVControl::VCEvento
 {
     Signal eSignal;
     QWidget *pSender;
     QList<VCDato> parametros {};
     QEvent *pEvento = nullptr;
-    VCIdentificadorPrimario const *pColumna = nullptr;    // of a grid
-    bool *pbOK = nullptr;                                 // null when a handler can't refuse it
+    VCIdentificadorPrimario const *pColumna = nullptr;    // only for grids
+    bool *pbOK = nullptr;                                 // null if handlers can't refuse the event
 };
 
-// --- What widgets report -----------------------------------------------------------------------------------------------
+// --- Events of widgets -------------------------------------------------------------------------------------------------
 
-// Editors of several parts report from the one that is typed in.
+// Returns the widget that emits the events. Editors with several parts emit them from the part with the text.
 static QWidget *WidgetVigilado(QWidget *pWidget)
 {
     if (auto *pCaja = qobject_cast<VTextEdit *>(pWidget))
@@ -77,7 +77,8 @@ void VCPVControl::InitEventoConnect()
     for (VCMapObjeto const *pConnect : qAsConst(conexiones)) {
         QString szID = GetIDCompuestoControlEventoConnect(pConnect);
         QWidget *pWidget = ProcesadorClient_GetWidget(pProcesador, szID);
-        if (!pWidget) {                                   // the column of a grid: its grid tells
+        // The path names a column of a grid: the grid emits its events.
+        if (!pWidget) {
             szID = szID.left(qMax(szID.lastIndexOf(QLatin1Char('.')), 0));
             VCPVControl *pRejilla = ProcesadorClient_GetPVC(pProcesador, szID);
             if (!pRejilla || (pRejilla->m_eTipo != DataViewGrid && pRejilla->m_eTipo != DataViewAdvancedGrid))
@@ -88,7 +89,7 @@ void VCPVControl::InitEventoConnect()
         for (QWidget *p = pWidget; p && !pDueno; p = p->parentWidget())
             pDueno = qobject_cast<VCPVControl *>(p);
         if (!pDueno && pWidget == pMain)
-            pDueno = this;                                // the main window, of a frame
+            pDueno = this;                                // only the main window of a frame has no control around it
         QWidget *pVigilado = pDueno == pWidget ? pDueno->GetWidgetMain() : WidgetVigilado(pWidget);
         if (!m_widgetsVigilados.contains(pVigilado)) {
             m_widgetsVigilados.insert(pVigilado, szID);
@@ -135,7 +136,8 @@ bool VCPVControl::SignalDeEvento(QEvent const *pEvento, Signal &eSignal)
 
 static bool EsEventoDeRaton(Signal eSignal) { return eSignal >= Signal::RatonDobleClick && eSignal <= Signal::RatonMovimiento; }
 
-// The mouse events of a view go to its viewport; those that come on to the view have been heard there.
+// Returns null for events that handlers must not get. Scroll areas get their mouse events through the viewport. An event
+// that is then passed on to the scroll area itself is ignored, as handlers have already got it.
 QWidget *VCPVControl::WidgetDeEvento(QObject *pObjeto, QEvent const *pEvento, Signal &eSignal)
 {
     if (!SignalDeEvento(pEvento, eSignal))
@@ -146,7 +148,8 @@ QWidget *VCPVControl::WidgetDeEvento(QObject *pObjeto, QEvent const *pEvento, Si
     return EsEventoDeRaton(eSignal) && qobject_cast<QAbstractScrollArea *>(pObjeto) ? nullptr : qobject_cast<QWidget *>(pObjeto);
 }
 
-// Editors that look up what was typed do so before a handler hears of the key or of the lost focus.
+// Ends the search of editors that look up the typed text, before handlers get the key or the
+// lost focus. False: it isn't such an editor.
 static bool TerminaDeBuscar(QWidget *pWidget)
 {
     VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pWidget);
@@ -174,10 +177,10 @@ bool VCPVControl::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (!vivo || !este)
         return true;
     bool bOK = true;
-    pObjeto->removeEventFilter(this);                     // what its handlers do to it is no news
+    pObjeto->removeEventFilter(this);                     // ignores events that the handlers cause on the widget
     emit signalPVC(eSignal, pWidget, pEvento, &bOK);
     if (!vivo || !este)
-        return true;                                      // a handler closed it
+        return true;                                      // a handler has deleted it
     pObjeto->installEventFilter(this);
     return !bOK || QFrame::eventFilter(pObjeto, pEvento);
 }
@@ -210,7 +213,7 @@ void VCPVControl::resizeEvent(QResizeEvent *pEvento)
     emit signalPVC(Signal::VentanaRedimensionada, this, pEvento, &bOK);
 }
 
-// --- What controls report ----------------------------------------------------------------------------------------------
+// --- Events of controls ------------------------------------------------------------------------------------------------
 
 static QWidget *Widget(QObject *pObjeto) { return qobject_cast<QWidget *>(pObjeto); }
 static QSize Celda(QModelIndex const &index) { return {index.row(), index.column()}; }
@@ -221,8 +224,8 @@ bool VCPVControl::emitSignalInitPVC()
     return false;
 }
 
-// In the middle of a process, or while somebody types a row around, a tick waits until that has ended: its handler would work on what
-// they hold.
+// Delays the tick while a process is running, or while a row is being edited in this window: the timer's
+// handler would work on the data that they use.
 void VCPVControl::emitSignalTimerEvent()
 {
     constexpr int nEspera = 50;
@@ -233,7 +236,7 @@ void VCPVControl::emitSignalTimerEvent()
         emit signalPVC(Signal::Timer, GetWidgetMain());
     }
     if (!pTimer || pTimer != m_pTimer)
-        return;                                           // the handler has stopped it
+        return;                                           // the handler has stopped or replaced the timer
     const int nMsecs = bEspera ? qMin(nEspera, m_nTimer) : m_nTimer;
     if (pTimer->interval() != nMsecs)
         pTimer->setInterval(nMsecs);
@@ -378,13 +381,14 @@ void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, QVarian
     AtiendeEvento({eSignal, pSender, ParametrosDeValor(valor)});
 }
 
-// A control tells these of itself: the form around it, which sees them too, would tell them again.
+// Controls emit these events themselves. The form around them also sees them, and would emit them again.
 static bool EsEventoPropio(Signal eSignal)
 {
     return eSignal == Signal::OnShow || eSignal == Signal::OnHide || eSignal == Signal::VentanaMovida || eSignal == Signal::VentanaRedimensionada;
 }
 
-// Of a handler that was refused: it has been undone. Instructions may also answer no, a script never does.
+// Returns whether the handler returned false because it has failed and its changes were rolled back. Instructions can
+// also return false on purpose, scripts can't.
 static bool HaFallado(VCMapObjeto const *pSlot, VCProcesador const *pProcesador)
 {
     VCProcesador const *pPrincipal = pProcesador ? pProcesador->GetProcesadorPrincipal() : nullptr;
@@ -394,11 +398,11 @@ static bool HaFallado(VCMapObjeto const *pSlot, VCProcesador const *pProcesador)
 void VCPVControl::AtiendeEvento(VCEvento const &evento)
 {
     if (evento.pbOK && !*evento.pbOK)
-        return;                                           // refused already
+        return;                                           // another handler has already refused it
     auto *pControl = qobject_cast<VCPVControl *>(sender());
     QPointer<QWidget> clave = evento.pColumna && pControl ? pControl->GetWidgetMain() : evento.pSender ? evento.pSender : pControl;
     if (!evento.pEvento)
-        clave = WidgetVigilado(clave);                    // a new value may be told by the whole editor
+        clave = WidgetVigilado(clave);                    // the editor as a whole may emit new values
     else if (pControl != clave && EsEventoPropio(evento.eSignal) && qobject_cast<VCPVControl *>(clave))
         return;
     if (evento.pEvento && !evento.pColumna && clave == GetWidgetMain()) {
@@ -423,7 +427,8 @@ void VCPVControl::AtiendeEvento(VCEvento const &evento)
     if (EjecutarEventoSlot(pSlot, pWidget, evento.pColumna) || !evento.pbOK)
         return;
     if (este && HaFallado(pSlot, GetProcesadorInterno()) && evento.eSignal != Signal::EdicionAceptada && evento.eSignal != Signal::PreEdicionAceptada)
-        return;                                           // a handler that has failed can keep a row from being stored, and nothing else
+        // A handler that has failed only prevents that a row is stored. It can't refuse other events.
+        return;
     *evento.pbOK = false;
     if (!este || evento.eSignal != Signal::PierdeFoco)
         return;
@@ -431,7 +436,7 @@ void VCPVControl::AtiendeEvento(VCEvento const &evento)
         if (pWidget)
             pWidget->setFocus(Qt::OtherFocusReason);
     } else if (m_pWidgetFocusBack) {
-        *evento.pbOK = true;                              // two fields that hold the focus would play ball with it
+        *evento.pbOK = true;                              // two such fields would pass the focus back and forth forever
     } else {
         m_pWidgetFocusBack = clave;
         QTimer::singleShot(0, this, &VCPVControl::setFocusBack);
@@ -466,7 +471,7 @@ bool VCPVControl::RunAccionDisparada(VCMapObjeto const *pAction)
     return EjecutarEventoSlot(pSlot, GetWidgetMain(), false);
 }
 
-// Whatever the handler did: the control, its record and its list may be others afterwards, or gone.
+// Runs the handler, and then shows the record or list that it has left. The handler may even have deleted the control.
 bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna)
 {
     if (m_bEnEvento)
@@ -507,14 +512,15 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     if (!este)
         return bOK;
     termina.dismiss();
-    m_bEnEvento = false;                                  // the selection is news again
+    m_bEnEvento = false;                                  // handlers get events of the selection again
     auto *pControl = qobject_cast<VCPVControlLista *>(this);
     if (bSelecciona && pControl)
         pControl->SelectDir(pControl->GetDirActual());
     return bOK;
 }
 
-// After a handler of a list, whose current record was nDir, at nActual. True: the list is the same, and another record is current.
+// Shows a list after its handler has run. nActual and nDir: place and number of the record that was current before. True:
+// the list is unchanged, but another record is current.
 bool VCPVControl::MuestraLoQueDejo(VCProcesadorLista &lista, int nActual, unsigned int nDir)
 {
     const QPointer<VCPVControl> este(this);
@@ -526,7 +532,7 @@ bool VCPVControl::MuestraLoQueDejo(VCProcesadorLista &lista, int nActual, unsign
         int &nAhora = lista.GetPropietario()->m_nDirActual;
         const unsigned int nLugar = nDir && nAhora == nActual ? lista.GetPropietario()->m_pTabladir->LocalizarDir(nDir) : VCTabladir::NoEsta;
         if (nLugar != VCTabladir::NoEsta)
-            nAhora = int(nLugar);                         // wherever the handler has put it
+            nAhora = int(nLugar);                         // the place to which the handler has moved the record
         else if (nAhora >= int(lista.GetTabladir().GetCuenta()))
             nAhora = -1;
         ResetModel();
@@ -549,13 +555,14 @@ bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool b
     EnTransaccion(pProcesador, [&] {
         bOK = bColumna ? pProcesador->EjecutarEventoSlot(idSlot, pWidget, pSender, true) : pProcesador->EjecutarEventoSlot(idSlot, pSender, true);
     });
-    if (este && !VCLlamadaRemota::EnSilencio())           // a handler of a refresh would call for the next one, without end
+    if (este && !VCLlamadaRemota::EnSilencio())           // else a handler of a refresh would cause the next one, endlessly
         MuestraEfectos(nEfectos);
     return bOK;
 }
 
 namespace {
-// A process lets posted events in. What they close is deleted when it has ended: it works on the record that is shown there.
+// Exists while a process runs, as the process lets events through. Delays the deletion of the control and of the widgets
+// around it: the process uses the record that they show.
 class VCSinBorrar : public QObject
 {
 public:
@@ -597,7 +604,7 @@ void VCPVControl::EnTransaccion(VCProcesador *pProcesador, std::function<void()>
         ejecuta();
     } catch (VCTransaccionException const &error) {
         if (este && bPerdida)
-            SendMensajeError(GetAvisoTransaccionPerdida(), VCGestorMensajes::Aviso);     // why it wasn't done
+            SendMensajeError(GetAvisoTransaccionPerdida(), VCGestorMensajes::Aviso);     // explains why nothing was done
         else if (este)
             TransaccionDeshecha(error.m_nError);
     } catch (std::exception const &error) {

@@ -14,7 +14,7 @@ static VCMapObjeto const *GetObjetoDeTipo(VCIdentificadorTotal const &id, EMITip
     return id.GetTipo() == eTipo ? id.GetMapObjeto() : nullptr;
 }
 
-// It takes the place of what is being typed in its field.
+// Links the record to the master. Discards the text that is being typed in the field.
 static bool Enlaza(QWidget const *pVentana, VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro)
 {
     const int nCampo = pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);

@@ -6,7 +6,7 @@
 VCPVControlCompuesto::VCPVControlCompuesto(Tipo eTipo, QWidget *pParent)
     : VCPVControlLista(eTipo, pParent)
 {
-    setFocusPolicy(Qt::ClickFocus);                       // windows offer it the focus, which it hands on
+    setFocusPolicy(Qt::ClickFocus);                       // the window gives it the focus, and it passes it on to a child
 }
 
 VCPVControlCompuesto::~VCPVControlCompuesto() = default;
@@ -22,7 +22,7 @@ VCPVControl *VCPVControlCompuesto::CreaHijoConLista(VCMapObjeto const *pObjeto)
     VCPVControl *pHijo = CrearPVCHijo(pLista, m_bElegir);
     if (!pHijo)
         return nullptr;
-    // A handler may close the control.
+    // QPointer: a handler may delete the control.
     connect(pHijo, &VCPVControl::currentChanged, this, [este = QPointer(this)](QModelIndex const &actual, QModelIndex const &anterior) {
         este->OtraFichaActual();
         if (este)
@@ -53,14 +53,14 @@ void VCPVControlCompuesto::focusInEvent(QFocusEvent *pEvento)
         pHijo->setFocus(Qt::OtherFocusReason);
 }
 
-// On the child, when there is one; else the operation's empty answer.
+// Calls the operation on the child. Without a child, returns an empty value.
 template <typename Hijo, typename Base, typename Valor, typename... Parametros, typename... Argumentos>
 static Valor PasaAlHijo(Hijo *pHijo, Valor (Base::*pOperacion)(Parametros...), Argumentos &&...argumentos)
 {
     return pHijo ? (pHijo->*pOperacion)(argumentos...) : Valor();
 }
 
-// --- Of the child that has the list ------------------------------------------------------------------------------------
+// --- Passed on to the child that has the list --------------------------------------------------------------------------
 
 unsigned int VCPVControlCompuesto::GetPundir(QModelIndex const &index) const { return ConLista() ? ConLista()->GetPundir(index) : SinPosicion; }
 unsigned int VCPVControlCompuesto::GetCurrentPundir() const { return ConLista() ? ConLista()->GetCurrentPundir() : SinPosicion; }

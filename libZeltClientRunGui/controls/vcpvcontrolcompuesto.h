@@ -2,19 +2,19 @@
 #include "processes/vcprocesadorpropio.h"
 #include "vcpvcontrollista.h"
 
-// Base of the lists that are shown by other controls, their children, one of which has the list.
+// Base of lists whose records are shown by child controls. One of these has the list.
 class VCPVControlCompuesto : public VCPVControlLista
 {
     Q_OBJECT
 public:
     VCPVControlCompuesto(Tipo eTipo, QWidget *pParent);
-    ~VCPVControlCompuesto() override;                     // the deriving class has deleted the children that share the list
+    ~VCPVControlCompuesto() override;                     // the derived class must have deleted the children that share the list
 
     VCProcesador *GetProcesadorInterno() override;
     QWidget *GetWidgetMain() override { return this; }
-    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its records are its children's own
+    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // the children have the records themselves
 
-    // --- Of the child that has the list ---
+    // --- Passed on to the child that has the list ---
     std::shared_ptr<VCProcesador> SinOcultas(VCProcesador *pLista) override;
     void ResetModel() override;
     unsigned int GetPundir(QModelIndex const &index) const override;
@@ -36,12 +36,12 @@ public:
 protected:
     virtual VCPVControl *GetHijoConLista() const = 0;     // may be null
 
-    // A child that shows this control's own list, and whose items' events become this control's. Null when it refuses.
+    // Creates a child that shows this control's own list, and repeats the events of its items. Null if the child refuses.
     VCPVControl *CreaHijoConLista(VCMapObjeto const *pObjeto);
-    virtual void OtraFichaActual() {}                     // in that child, before this control's handlers hear of it
+    virtual void OtraFichaActual() {}                     // another one is current in that child; called before the handlers
     void focusInEvent(QFocusEvent *pEvento) override;
 
-    VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;           // from Init on
+    VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;           // null before Init()
 
 private:
     VCPVControlLista *ConLista() const;

@@ -150,7 +150,7 @@ void VCPVControlLista::RemoveAt(unsigned int nPosicion)
     if (nPosicion >= unsigned(listSize()))
         return;
     GetLista()->RemoveDirAt(nPosicion, 1);
-    int &nActual = GetLista()->GetPropietario()->m_nDirActual;               // the next record takes the place of the current one
+    int &nActual = GetLista()->GetPropietario()->m_nDirActual;               // the next record becomes the current one
     nActual = qMin(nActual - (nActual > int(nPosicion)), listSize() - 1);
     MuestraLista();
 }
@@ -206,7 +206,8 @@ void VCPVControlLista::onOrdenar()
         CambiaConSeleccion(ordena);
 }
 
-// Not all belong to the record that the nearest control around shows. Those that are gone by now don't count.
+// Returns whether the list has records without the master that the nearest control around shows. Ignores
+// records that can't be read, such as deleted ones.
 static bool HayDeOtroMaestro(VCPVControlLista &control)
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
@@ -360,7 +361,7 @@ void VCPVControlLista::AddTabladirToMultiSeleccion(VCTabladir const &tabladir)
 
 void VCPVControlLista::nextCurrentSelect()
 {
-    const unsigned int n = GetCurrentPundir() + 1;        // without a current record: the first one
+    const unsigned int n = GetCurrentPundir() + 1;        // without a current record: 0, the first one
     if (n < unsigned(listSize()))
         SelectPundir(n);
 }

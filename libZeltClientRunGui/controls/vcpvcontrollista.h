@@ -13,7 +13,8 @@ class VRegister;
 enum class EMIPosicionGeneric : qint8;
 enum class EMITipoDeMenupopupGeneric : qint8;
 
-// The ready-made context menu of a kind of list, and its options (VCMenuListas::EOpcion) when plain and when extended.
+// The ready-made context menu for a kind of list. The options (VCMenuListas::EOpcion) are
+// for the plain and the extended menu.
 struct VCFormaMenu
 {
     VCMenuListas::ETipoMenu eTipo = VCMenuListas::eFichaListaCestas;
@@ -21,11 +22,11 @@ struct VCFormaMenu
     int nOpcionesExtendido = VCMenuListas::eModificarCampos;
 };
 
-// Base of the controls that show a list of records. Positions and counts are those of the list that the processor works on,
-// the owning processor's; a record is told by its number, 0 for none.
+// Base of the controls that show a list of records. Places and counts refer to the list of the owning processor
+// (GetPropietario()). A record is identified by its number; 0 means no record.
 //
-// A kind needs no more than Init, GetProcesadorInterno, GetWidgetMain, ResetModel and Refrescar, and with a current record
-// the two operations of its position. All else it overrides only to do it better.
+// A derived class must implement Init(), GetProcesadorInterno(), GetWidgetMain(), ResetModel() and Refrescar(). If it has a
+// current record, also GetCurrentPundir() and SetCurrentPundir(). It can override the other functions to make them faster.
 class VCPVControlLista : public VCPVControl
 {
     Q_OBJECT
@@ -34,10 +35,10 @@ public:
 
     bool EsTipoLista() const override { return true; }
 
-    virtual bool Init(VCProcesadorListaClient *pProcesador) = 0;        // takes it over, whatever it answers
+    virtual bool Init(VCProcesadorListaClient *pProcesador) = 0;        // takes ownership, also if it returns false
 
-    // Here they change the processor's list, and show it anew.
-    virtual void SetTabladir(VCTabladir *pTabladir);                    // takes the list over; the next three don't, but change it
+    // These functions change the processor's list, and then show it again from scratch.
+    virtual void SetTabladir(VCTabladir *pTabladir);                    // takes ownership; the next three don't, but change pTabladir
     virtual void AddTabladir(VCTabladir *pTabladir);
     virtual void RemoveTabladir(VCTabladir *pTabladir);
     virtual void cruzarTabladir(VCTabladir *pTabladir);
@@ -45,11 +46,12 @@ public:
     virtual void RemoveDir(unsigned int nDir);
     virtual void RemoveAt(unsigned int nPosicion);
 
-    // Here the current record is the only selected one. Of a control that shows others: what is selected where the user works.
+    // By default only the current record is selected. Controls that show other controls
+    // return the selection of the active one.
     virtual void SelectDir(unsigned int nDir);
     virtual void SelectPundir(unsigned int nPosicion) { SetCurrentPundir(nPosicion); }
     virtual bool EsMultiSeleccion() const { return false; }
-    virtual bool GetMultiSeleccion(VCTabladir *pTabladir);              // fills it; false when nothing is selected
+    virtual bool GetMultiSeleccion(VCTabladir *pTabladir);              // replaces the list's content; false: nothing is selected
     virtual void ClearMultiSeleccion() { PasaAListaActiva(&VCPVControlLista::ClearMultiSeleccion); }
     virtual void AddToMultiSeleccion(unsigned int nDir) { PasaAListaActiva(&VCPVControlLista::AddToMultiSeleccion, nDir); }
     virtual void AddTabladirToMultiSeleccion(VCTabladir const &tabladir);
@@ -57,44 +59,46 @@ public:
 
     VCProcesadorLista *GetLista();                                       // null before Init
     VCMapObjeto const *GetMapTabla();
-    unsigned int GetDirActual();                                         // number of the selected record
-    unsigned int GetPosicion(unsigned int nDir);                         // SinPosicion when the list lacks it
-    // The outermost control that shows this very list, as alternators and chains do with one of their views. It is still there when
-    // the user has chosen another view: who tells a list later what has become of a record, keeps this one.
+    unsigned int GetDirActual();                                         // the current record; 0: none
+    unsigned int GetPosicion(unsigned int nDir);                         // SinPosicion if it isn't in the list
+    // Returns the outermost control that shows the same list: for example an alternator, for one of its views. It still
+    // exists after the user has chosen another view. So code that later reports changes of records must keep this control.
     VCPVControlLista *GetDuenoDeLista();
 
     QToolBar *CreateToolBar(bool bArriba);
     QToolBar *CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba);
 
-    // New lists of the same table and object, the caller's; null when there would be nothing in them.
+    // Return new lists with the same table and map object. The caller takes ownership. Null if they would be empty.
     VCProcesadorLista *CreateProcesadorMultiseleccion();                 // a copy of the selected records
-    VCProcesadorLista *CreateProcesador_Partir(unsigned int nPosicion);  // takes those from there on out of this one
+    VCProcesadorLista *CreateProcesador_Partir(unsigned int nPosicion);  // moves the records from this place on to the new list
 
     enum EFormulario { eAlta, eModificacion, eBaja };
-    virtual bool Permite(EFormulario eFormulario) const;                 // whether it has a form, or another way, for that
-    // Who holds the control adds and deletes records: it opens no forms. Connect to doInsert and doDelete before.
+    virtual bool Permite(EFormulario eFormulario) const;                 // true: there is a form, or another way, to do this
+    // The widget that contains this control adds and deletes the records, and the control opens no forms for
+    // that. Connect to doInsert and doDelete before.
     void CedeFormularios();
 
-    // Changed in a form. bDelMaestro: it belonged to the control around before; the list is made anew when it doesn't any more.
+    // Called after a form has changed the record. bDelMaestro: it belonged to the master around before. If
+    // it doesn't any more, the list is reloaded.
     void FichaCambiada(unsigned int nDir, bool bDelMaestro);
 
     bool HayCestas() override;
-    QList<VCMapObjeto const *> GetCestas();                              // of its table
-    VCMapObjeto const *GetCestaDefault();                                // where records are sent; null without baskets
+    QList<VCMapObjeto const *> GetCestas();                              // baskets of the list's table
+    VCMapObjeto const *GetCestaDefault();                                // gets the records; null: no baskets
 
-    // --- Ready-made menus (vcpvcontrollista_menus.cpp). They show the entries that the control has a command for ---
+    // --- Ready-made menus (vcpvcontrollista_menus.cpp). They show an entry if the control has a command for it ---
     using Comando = std::function<void()>;
-    virtual Comando GetComando(int nAccion);                             // VCMenuListas::EAccion; empty: not here, or not now
+    virtual Comando GetComando(int nAccion);                             // VCMenuListas::EAccion; empty: not available here or now
     VCMenuListas *CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo, int nOpciones, QWidget *pParent);
     QMenu *CreateMenuCestas();
 
 public slots:
-    // A record form, or somebody else, has changed that record.
+    // Called after a record form or another part of the program has added, deleted or changed a record.
     virtual void onFichaAgregada(unsigned int) {}
     virtual void onFichaBorrada(unsigned int) {}
     virtual void onFichaModificada(unsigned int) {}
 
-    bool onFormularioAlta() override;                                    // with the forms of SetFormularios
+    bool onFormularioAlta() override;                                    // uses the forms of SetFormularios()
     bool onFormularioBaja() override;
     bool onFormularioModificacion() override;
     void onInvertirOrden() override;
@@ -107,9 +111,9 @@ public slots:
     void allToBasket();
     void openBasket();
 
-    // --- For scripts (vcpvcontrollista_scripts.cpp). Records and lists of another table are passed over ---
+    // --- For scripts (vcpvcontrollista_scripts.cpp). Most ignore records and lists of other tables ---
     int listSize();
-    bool getList(VCKorlanRegisterListObjectForScript *pVRL);             // one without a table gets the control's
+    bool getList(VCKorlanRegisterListObjectForScript *pVRL);             // a list without a table gets the table of the control
     void setList(VCKorlanRegisterListObjectForScript *pVRL);
     void append(VRegister *pVR);
     void append(VCKorlanRegisterListObjectForScript *pVRL);
@@ -136,11 +140,11 @@ public slots:
     void clearMultiSelection() { ClearMultiSeleccion(); }
     virtual void selectAll() { PasaAListaActiva(&VCPVControlLista::selectAll); }
     void addToMultiSelection(VRegister *pVR);
-    void addToMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);     // whatever its table
+    void addToMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);     // doesn't check the table
     void removeFromMultiSelection(VRegister *pVR);
     void removeFromMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);
 
-    // True means that the baskets are off: scripts rely on it.
+    // True: the baskets are off. Stored scripts rely on this reversed meaning.
     bool isBasketEnabled() const { return m_bSinCestas; }
     void setBasketEnabled(bool bEnabled);
     int basketCount() { return GetCestas().size(); }
@@ -156,28 +160,30 @@ signals:
     void tabladirChanged();
 
 protected:
-    static constexpr int CambioFicha = 14, CambioPintado = 15;           // told by "Lista cambiada" beside the changes of the list
+    static constexpr int CambioFicha = 14, CambioPintado = 15;           // further changes for "Lista cambiada"
 
-    // A widget with the signal iniciarDrag(QWidget *) drags the selected records.
+    // If the widget has the signal iniciarDrag(QWidget *), the user can drag the selected records.
     void SetMainWidget(QWidget *pWidget, int nStretch = 0, Qt::Alignment alineacion = {});
-    void SetToolBar(QToolBar *pBarra, bool bArriba);      // one of its own, instead of the first CreateToolBar
-    virtual void MuestraLista();                          // after a change of it: resets the model and says tabladirChanged
-    virtual void ModificaFichas(VCCambioLista const &modifica);              // all those of the list, as the user sees it
+    void SetToolBar(QToolBar *pBarra, bool bArriba);      // uses this toolbar instead of a new one; before CreateToolBar()
+    virtual void MuestraLista();                          // after a change of the list: resets the model, emits tabladirChanged
+    virtual void ModificaFichas(VCCambioLista const &modifica);              // changes all records that the list shows
 
-    // As the control's object has them; empty references: none. The menu is a VCMenuListas unless it is the application's own.
+    // Add the menu and the toolbar that the map object names; none if the reference is empty. The menu is a
+    // VCMenuListas unless the object has a menu of its own.
     QMenu *PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu, VCFormaMenu const &forma = {});
     void PonToolbarDeObjeto(VCIdentificadorRef const &toolbar, EMIPosicionGeneric ePosicion);
     void PonTecla(QKeySequence const &tecla, Comando const &comando);
-    void PonTeclasDeFormularios();                        // those that add and delete, for want of the ready-made menu
-    void ActualizaMenus();                                // GetComando answers otherwise now
+    void PonTeclasDeFormularios();                        // keys to add and delete records, if there is no ready-made menu
+    void ActualizaMenus();                                // call it when GetComando() returns other commands than before
 
-    // --- Record forms (formulariosdelista.cpp). They open in a view of the main window, which tells the control later what
-    // came of it, or as a dialog. True: records changed. What a deleted one leaves in the list is the caller's affair ---
+    // --- Record forms (formulariosdelista.cpp). They open in a view of the main window, which later calls
+    // onFichaAgregada() etc., or as a dialog. True: records have changed. The caller must
+    // remove a deleted record from the list ---
     enum EOpcionFormularios {
-        eAvisaBaja = 1,                                   // says doDelete before a record is deleted
-        eCedeAlAnfitrion = 2                              // heeds CedeFormularios
+        eAvisaBaja = 1,                                   // emits doDelete before a record is deleted
+        eCedeAlAnfitrion = 2                              // CedeFormularios() has an effect
     };
-    // Before the menus.
+    // Call this before you create menus.
     void SetFormularios(VCIdentificadorTotal const &alta, VCIdentificadorTotal const &modificacion, VCIdentificadorTotal const &baja, int nOpciones = 0);
     bool FormulariosCedidos() const { return m_bFormulariosDelAnfitrion && (m_nOpcionesFormularios & eCedeAlAnfitrion); }
     bool ModificaConFormulario(unsigned int nDir);
@@ -193,7 +199,7 @@ private:
     }
     Comando GetComandoActivo(int nAccion);
     std::unique_ptr<VCProcesadorFichaClient> CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir);
-    void CambiaConSeleccion(VCCambioLista const &cambio);                // another order, or fewer records: the same ones stay selected
+    void CambiaConSeleccion(VCCambioLista const &cambio);                // sorts or filters the list, and keeps the selection
     void ModificaCampo(bool bConCondicion);
     void EnviaACesta(VCTabladir &tabladir);
     void ActualizaMenu(VCMenuListas *pMenu);
@@ -205,7 +211,7 @@ private:
     QPointer<QWidget> m_pWidgetMain;
     QToolBar *m_pToolBar = nullptr;
     bool m_bToolBarArriba = false;
-    QList<VCMenuListas *> m_menus;                        // the ready-made ones; Qt's
+    QList<VCMenuListas *> m_menus;                        // the ready-made menus; owned by their parents
     QMenu *m_pMenuCestas = nullptr;
     VCIdentificadorTotal m_formularios[3];
     int m_nOpcionesFormularios = 0;

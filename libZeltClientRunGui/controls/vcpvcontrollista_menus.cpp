@@ -16,7 +16,7 @@ VCPVControlLista::Comando VCPVControlLista::GetComando(int nAccion)
     const auto conFormulario = [this](EFormulario eFormulario, auto senal) {
         return FormulariosCedidos() ? isSignalConnected(QMetaMethod::fromSignal(senal)) : Permite(eFormulario);
     };
-    // The window around makes new views of the list that fills one of its own.
+    // The window creates new views from the list of one of its own views, but not from lists inside other controls.
     const auto enVentana = [this](C eComando) {
         VCPVControl const *pPrincipal = GetPVControlPrincipal();
         const bool bEnVista = pPrincipal->EsTipoLista() && dynamic_cast<VCView *>(pPrincipal->GetParentFrame());
@@ -45,7 +45,7 @@ VCPVControlLista::Comando VCPVControlLista::GetComando(int nAccion)
     }
 }
 
-// Of the list that the command means.
+// Returns the command of the active list.
 VCPVControlLista::Comando VCPVControlLista::GetComandoActivo(int nAccion)
 {
     VCPVControlLista *pActiva = GetListaActiva();
@@ -59,7 +59,7 @@ VCMenuListas *VCPVControlLista::CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo
         QAction *pAction = pMenu->GetAction(n);
         if (!pAction)
             continue;
-        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, this, [this, n](bool) {     // a command may close what shows the entry
+        VCEsperaServidor::ConectaDespues(pAction, &QAction::triggered, this, [this, n](bool) {
             if (const Comando comando = GetComandoActivo(n))
                 comando();
         });
@@ -115,7 +115,7 @@ QMenu *VCPVControlLista::PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGene
 void VCPVControlLista::PonTecla(QKeySequence const &tecla, Comando const &comando)
 {
     auto *pTecla = new QShortcut(tecla, this);
-    pTecla->setContext(Qt::WidgetWithChildrenShortcut);   // another view in the window has the same keys
+    pTecla->setContext(Qt::WidgetWithChildrenShortcut);   // other views in the window have the same keys
     connect(pTecla, &QShortcut::activated, this, comando);
 }
 

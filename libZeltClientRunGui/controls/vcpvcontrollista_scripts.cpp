@@ -13,7 +13,7 @@ using ListaDeScript = VCKorlanRegisterListObjectForScript;
 
 static unsigned int DirDeScript(VRegister const *pVR) { return pVR->GetFicha()->GetDir(); }
 
-// A copy: joining and crossing lists changes both.
+// Returns a copy, because adding and crossing lists changes both of them.
 static VCTabladir TabladirDeScript(ListaDeScript const *pVRL)
 {
     return pVRL && pVRL->GetProcesador() ? pVRL->GetProcesador()->GetTabladir() : VCTabladir();

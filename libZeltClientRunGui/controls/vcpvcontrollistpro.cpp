@@ -43,7 +43,7 @@ void VCPVControlListPro::PonAspecto(QWidget *pVista, VCFont const &fuente, VCCol
     };
     colores();
     connect(qGuiApp, &QGuiApplication::paletteChanged, pVista, [pVista, colores] {
-        if (pVista->palette().color(QPalette::Base) == QPalette().color(QPalette::Base))       // an open form keeps its own
+        if (pVista->palette().color(QPalette::Base) == QPalette().color(QPalette::Base))       // else it is an open form's palette
             colores();
     }, Qt::QueuedConnection);
     if (pIconoVacio) {
@@ -76,7 +76,8 @@ void VCPVControlListPro::PonFilaActual(int nFila)
         pLista->GetPropietario()->m_nDirActual = nFila;
 }
 
-// When its model begins anew a view forgets the current record, or goes to the first one by itself. cambio keeps it in the list.
+// Resetting the model makes the view lose its current record, or select the first one.
+// Selects the same record again after cambio.
 void VCPVControlListPro::ConMismaFicha(std::function<void()> const &cambio)
 {
     const unsigned int nDir = GetDirActual();
@@ -134,7 +135,7 @@ void VCPVControlListPro::RemoveAt(unsigned int nPosicion)
         emit tabladirChanged();
 }
 
-// The view keeps its current record, which then stands elsewhere.
+// The view keeps its current record, whose place may have changed: stores the new place in the list.
 bool VCPVControlListPro::QuitaFila(unsigned int nPosicion)
 {
     if (!m_pModelo->RemoveAt(nPosicion))
@@ -152,7 +153,7 @@ void VCPVControlListPro::onQuitar()
     emit tabladirChanged();
 }
 
-// --- Records changed elsewhere -----------------------------------------------------------------------------------------
+// --- Records changed by others -----------------------------------------------------------------------------------------
 
 void VCPVControlListPro::onFichaAgregada(unsigned int nDir)
 {

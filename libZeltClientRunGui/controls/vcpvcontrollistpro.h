@@ -6,7 +6,7 @@ class VCColor;
 class VCFormula;
 class VCListProModel;
 
-// Base of the controls that show a text and an icon for each record, one of which is the current one.
+// Base of the controls that show a text and an icon for each record. One record is the current one.
 class VCPVControlListPro : public VCPVControlLista
 {
     Q_OBJECT
@@ -35,14 +35,14 @@ public slots:
     void onQuitar() override;
 
 protected:
-    VCPVControlListPro(Tipo eTipo, VCListProModel *pModelo, QWidget *pParent);           // takes the model
-    virtual int GetFilaActual() const = 0;                // that the view shows as the current one; -1: none
-    void PonFilaActual(int nFila);                        // the same in the list
+    VCPVControlListPro(Tipo eTipo, VCListProModel *pModelo, QWidget *pParent);           // takes ownership of the model
+    virtual int GetFilaActual() const = 0;                // the view's current row; -1: none
+    void PonFilaActual(int nFila);                        // stores it in the list as the current one
     void InitModelo(VCProcesadorListaClient *pProcesador, VCFormula const &contenido, VCFormula const &icono);
-    // Of the view that shows the model. pIconoVacio may be null.
+    // Sets font, colour and icon of the view that shows the model. pIconoVacio may be null.
     void PonAspecto(QWidget *pVista, VCFont const &fuente, VCColor const &color, VCMapObjeto const *pIconoVacio);
 
-    std::unique_ptr<VCListProModel> m_pModelo;            // owns the processor from Init on
+    std::unique_ptr<VCListProModel> m_pModelo;            // owns the processor after Init()
 
 private:
     void ConMismaFicha(std::function<void()> const &cambio);

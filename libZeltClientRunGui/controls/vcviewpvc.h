@@ -3,7 +3,7 @@
 
 class VCPVControl;
 
-// Base of the views that show the data of a processor.
+// Base of the views that contain a control with data.
 class VCViewPVC : public VCViewDezAzodaz
 {
     Q_OBJECT
@@ -12,10 +12,10 @@ public:
 
     virtual VCPVControl *GetPVControl() = 0;
     void Create_JS_VMdiView() override;
-    void SetStyleHints() override;                        // the buttons that its object allows, when it stands in a sub-window
+    void SetStyleHints() override;                        // sub-windows: the title bar buttons that its map object allows
 
 public slots:
-    QObject *root();                                      // of its control, for scripts
+    QObject *root();                                      // the control's root object for scripts
 
 protected:
     void focusInEvent(QFocusEvent *pEvento) override;

@@ -6,7 +6,8 @@
 #include "vcpvcontrol.h"
 
 namespace {
-// Where a path leads: the widget that its first part names, or the processor's control, and the rest of the path.
+// Result of following the first part of a path: the widget that it names, or the
+// processor's control, and the rest of the path.
 struct Lugar
 {
     QWidget *pWidget = nullptr;
@@ -29,7 +30,7 @@ static Lugar BuscaLugar(VCProcesador *pProcesador, QString const &szID)
     if (!pVentana || partes.size() < (bMarco ? 1 : 2))
         return {pVentana, QString(), false, true};
     if (!bMarco)
-        partes.removeFirst();                             // says where the rest is to be found; there is one place only
+        partes.removeFirst();                             // the first part names the place to search; there is only one such place
     Lugar lugar;
     lugar.pWidget = pVentana->m_mapVistasDock.value(VCIdentificadorPrimario(partes.takeFirst()));
     if (!partes.isEmpty())

@@ -5,10 +5,10 @@ class VCMapObjeto;
 class VCProcesador;
 class VCPVControl;
 
-// What a process or an event connection names by a path of identifiers joined by full stops: below the control that shows
-// the processor or, with a full stop in front, what the main window shows under that name. GUI thread; null when it is not
-// there.
+// Return the widget or control for a path: identifiers separated by full stops. The path begins at the
+// control that shows the processor. With a full stop in front, it begins at the views of the main
+// window. GUI thread only. Null if it isn't found.
 QWidget *ProcesadorClient_GetWidget(VCProcesador *pProcesador, QString const &szID);
 VCPVControl *ProcesadorClient_GetPVC(VCProcesador *pProcesador, QString const &szID);
-QWidget *ProcesadorClient_GetWidget(VCProcesador *pProcesador, VCMapObjeto const *pInstr);     // that its first parameter names
+QWidget *ProcesadorClient_GetWidget(VCProcesador *pProcesador, VCMapObjeto const *pInstr);     // uses its first parameter
 VCPVControl *ProcesadorClient_GetPVC(VCProcesador *pProcesador, VCMapObjeto const *pInstr);
