@@ -1,4 +1,4 @@
-// The whole road without windows: a real server, the sample application, its records, this client and another one.
+// The client's sessions and records without windows: with a real server, the sample application and a second client.
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/tabla.h"
@@ -63,7 +63,7 @@ static QString Taller() { return qEnvironmentVariable("BIN") + "/taller"; }
 
 void tst_camino::initTestCase()
 {
-    qputenv("HOME", m_casa.path().toLocal8Bit());            // the client's copies of boxes
+    qputenv("HOME", m_casa.path().toLocal8Bit());            // for the client's copies of boxes
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
     QCOMPARE(QProcess::execute(Taller(), {"data", m_servidor.GetSenda("")}), 0);
     QVERIFY(m_servidor.Empieza());
@@ -123,7 +123,7 @@ void tst_camino::clientesPorNombre()
     QCOMPARE(Texto(*pLista->GetClientFicha(), "ID"), QString("181"));
 }
 
-// From a line of an order, through what it points to.
+// Paths of fields, from a line of an order through its masters.
 void tst_camino::rutas_data()
 {
     QTest::addColumn<QString>("valor");
@@ -184,7 +184,7 @@ void tst_camino::enlacesPlurales()
     QCOMPARE(pDuenos->GetTabladir().GetCuenta(), 200u);
 }
 
-// What can't be read leaves nothing that could be saved as a new record; a refresh that fails leaves all as it was.
+// After a failed read nothing is left that could be saved as a new record. A failed refresh changes nothing.
 void tst_camino::lecturaFallida()
 {
     const auto pCliente = Ficha("CLIENTES", "5");
@@ -250,7 +250,7 @@ void tst_camino::lector()
     QCOMPARE(pLista->GetAcumulado(1).toDouble(), dSuma);
     QVERIFY(pLista->GetAcumulado(0).IsZero() && pLista->GetAcumulado(9).IsZero());
 
-    // Three cells wait for one master, one for another: each is told of its own.
+    // Three cells wait for the same master. Each gets its own signal.
     const auto pOrden = Ficha("ORDENES", "11");
     VCCacheRegistrosTabla *pCache = pOrden->GetSucursal()->GetCacheRegistros(VCIdentificadorPrimario("CLIENTES"));
     QTRY_VERIFY(pLector->isFinished());
@@ -267,7 +267,7 @@ void tst_camino::lector()
     QVERIFY(pOrden->TicarMaestroFromCache(VCIdentificadorPrimario("CLIENTES"), clave, bHallada) && bHallada);
 }
 
-// A list changes under a reader whose server doesn't answer: within a moment, not after its time limit.
+// A list can be changed at once, even if the thread that reads its records waits for a server that doesn't reply.
 void tst_camino::lectorAtascado()
 {
     const auto pLista = Lista("CLIENTES", "ID");

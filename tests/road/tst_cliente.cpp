@@ -1,5 +1,5 @@
-// The client's windows over a real server with the sample application, driven by mouse and keys. With FOTOS in the
-// environment each step leaves a picture in that folder, in the language of IDIOMA.
+// The client's windows with a real server and the sample application, operated with mouse and keys. FOTOS=FOLDER saves a
+// picture of each step, in the language of IDIOMA.
 #include "boxes/vcmapcaja.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/reports/informe.h"
@@ -65,7 +65,7 @@ private slots:
 
 private:
     void Foto(char const *pszNombre, QWidget *pWidget = nullptr);
-    QAction *Entrada(QString const &szTexto) const;      // of the toolbars
+    QAction *Entrada(QString const &szTexto) const;      // entry of a toolbar
 
     QTemporaryDir m_casa;
     ServidorPrueba m_servidor;
@@ -79,7 +79,7 @@ void tst_Cliente::Foto(char const *pszNombre, QWidget *pWidget)
     Retrata(pWidget ? pWidget : m_pVentana, QStringLiteral("cliente_%1_%2").arg(++m_nFoto, 2, 10, QLatin1Char('0')).arg(pszNombre), 100);
 }
 
-// In any language.
+// True: this is one of the object's names, in any language.
 static bool TieneNombre(VCMapObjeto const *pObjeto, QString const &szTexto)
 {
     return pObjeto && QStringList(pObjeto->GetNombres().m_aszTextos.values()).replaceInStrings("&", "").contains(szTexto);
@@ -108,7 +108,7 @@ void tst_Cliente::initTestCase()
     m_pCliente->m_app.SetCurrentLocale(QLocale(qEnvironmentVariable("IDIOMA", "es_ES")), false);
 }
 
-// By its Spanish text, also when IDIOMA is English.
+// Finds a button by its Spanish text, even if IDIOMA is English.
 static QAbstractButton *BotonTraducido(QWidget const *pEn, QString const &szTexto)
 {
     static const QMap<QString, QString> ingles {{"Aceptar", "OK"}};
@@ -155,7 +155,7 @@ void tst_Cliente::entrada()
     QVERIFY(destino.Entra(m_pCliente->m_app));
     QCOMPARE(destino.szNombre, QString("Taller"));
     QVERIFY(m_pCliente->Abre(destino));
-    m_pCliente->m_pControl.reset();                      // its passes would come at any step
+    m_pCliente->m_pControl.reset();                      // its polls could come at any time
     m_pVentana = m_pCliente->m_pVentana.get();
     m_pVentana->resize(1100, 700);
     QVERIFY(QTest::qWaitForWindowActive(m_pVentana));
@@ -174,7 +174,7 @@ void tst_Cliente::lista()
     Foto("vehiculos");
 }
 
-// The search asks for the beginning of a name: none gives all of them.
+// The search asks for the beginning of a name. An empty one finds all clients.
 void tst_Cliente::clientes()
 {
     AlAbrirDialogo([&](QWidget *pDialogo) {
@@ -232,7 +232,7 @@ void tst_Cliente::ordenes()
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 4);
     QTRY_COMPARE(pRejilla->model()->index(3, 5).data().toString(), QString("458,40"));
 
-    // The list's own toolbar: all open orders at once.
+    // A command in the list's toolbar closes all open orders.
     QString szMensaje;
     AlAbrirDialogo([&](QWidget *pPregunta) {
         qobject_cast<QMessageBox *>(pPregunta)->button(QMessageBox::Yes)->click();
@@ -250,7 +250,7 @@ void tst_Cliente::ordenes()
     Foto("ordenescerradas");
 }
 
-// What a process of the application changes is painted at once in the lists that show it.
+// Lists that show a record are updated at once when the program itself changes it.
 void tst_Cliente::procesoSinDatos()
 {
     VCPVControl *pControl = static_cast<VCViewPVC *>(m_pVentana->GetCurrentView())->GetPVControl();
@@ -272,7 +272,7 @@ void tst_Cliente::procesoSinDatos()
     disconnect(pControl, nullptr, this, nullptr);
 }
 
-// The menus of records offer what the view in front can do.
+// The menus for records enable the commands that the current view supports.
 void tst_Cliente::menus()
 {
     const auto disponibles = [this](int nMenu) {
@@ -294,7 +294,7 @@ void tst_Cliente::menus()
     QCOMPARE(disponibles(1), 11);
 }
 
-// Attempts to reach a lost server, one after the other, pile up no boxes.
+// Messages about a lost server appear in the status bar. Otherwise repeated attempts would open many message boxes.
 void tst_Cliente::noticias()
 {
     GetGestorMensajes()->Send(VCGestorMensajes::Salida2, "Sin\nservidor", VCGestorMensajes::Aviso, 0);
@@ -302,7 +302,7 @@ void tst_Cliente::noticias()
     QVERIFY(!QApplication::activeModalWidget());
 }
 
-// A message to oneself goes through the server and back, and is announced.
+// A user sends a message to himself. It arrives through the server, and the status bar announces it.
 void tst_Cliente::mensajes()
 {
     AlAbrirDialogo([&](QWidget *pDialogo) {
@@ -320,7 +320,7 @@ void tst_Cliente::mensajes()
     });
     m_pVentana->createActionKurio()->trigger();
     QCOMPARE(GetGestorKurioClient()->m_usuarios.m_aPorNombre.keys(), QStringList("ana"));
-    for (int n = 0; n < 2; n++)                          // sends it, then asks for what there is
+    for (int n = 0; n < 2; n++)                          // sends the message, then receives it
         QCOMPARE(RemotoAdminSendReceiveKurio(m_pVentana->GetUrlServidorKurio(), m_pVentana->GetClaveConexionKurio()), 0);
     QList<VCKrtlMail *> recibidos;
     GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
@@ -330,7 +330,8 @@ void tst_Cliente::mensajes()
     Foto("aviso");
 }
 
-// What was typed is not lost with its view; saved, the view goes at once, or the window would stay open without it.
+// Closing a changed form asks whether to save it. After saving, the view must be closed at
+// once, or the window would stay open without it.
 void tst_Cliente::cerrarConCambios()
 {
     VCViewDezAzodaz *pView = m_pVentana->GetView(2);
@@ -351,7 +352,7 @@ void tst_Cliente::cerrarConCambios()
     m_pVentana->closeView(pView);
     QCOMPARE(m_pVentana->GetNumeroViews(), 4);
     responde(QMessageBox::Cancel);
-    QVERIFY(!m_pVentana->close());                        // nor with the window, which keeps its lists
+    QVERIFY(!m_pVentana->close());                        // the window stays open too, and keeps its lists
     QCOMPARE(m_pVentana->GetNumeroViews(), 4);
     responde(QMessageBox::Yes);
     m_pVentana->closeView(pView);
@@ -360,7 +361,7 @@ void tst_Cliente::cerrarConCambios()
     QTRY_VERIFY(pClientes->index(2, 1).data().toString().contains('X'));
 }
 
-// Views keep what they show when the window arranges them otherwise.
+// Views keep their content when the window changes from tabs to sub-windows and back.
 void tst_Cliente::subventanas()
 {
     m_pVentana->changeModoMarcoToMDI();
@@ -397,7 +398,7 @@ void tst_Cliente::vistaPreliminar()
     Foto("preliminar");
 }
 
-// Lists go on asking for the records that they lack: that the server is gone is no box for each of them.
+// Without the server, lists can't read the records that aren't in the cache. They must not show a message for each.
 void tst_Cliente::servidorPerdido()
 {
     m_servidor.Mata();

@@ -1,4 +1,4 @@
-// What a user leaves behind when he closes the client, and finds when he opens it again.
+// What the client saves when it is closed, and restores when it is opened again.
 #include "clienteabierto.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
@@ -17,13 +17,13 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    // The window's own, not that of a list in it.
+    // Returns the window's own toolbar, not that of a list in it.
     QToolBar *Barra() const { return m_cliente.Ventana()->findChild<QToolBar *>(QString(), Qt::FindDirectChildrenOnly); }
 
     ClienteAbierto m_cliente;
 };
 
-// Both applications have a toolbar of that name.
+// Both applications have a toolbar of the same name, but separate settings for it.
 void tst_ClienteAjustes::cadaAplicacionLaSuya()
 {
     QVERIFY(m_cliente.AbreMuestras());
@@ -42,12 +42,12 @@ void tst_ClienteAjustes::panelSuelto()
     panel()->setFloating(true);
     panel()->show();
     QVERIFY(m_cliente.Ventana()->close());
-    QApplication::closeAllWindows();                         // as Qt does at the end
+    QApplication::closeAllWindows();                         // as Qt does when the program ends
     QVERIFY(m_cliente.Entra("/MUESTRAS"));
     QVERIFY(panel()->isFloating() && panel()->isVisible());
 }
 
-// It was closed so: whoever restores it gets a window to work in.
+// The window is opened maximized, as it was closed. If the user restores its normal size, it is still large.
 void tst_ClienteAjustes::maximizada()
 {
     m_cliente.Ventana()->showMaximized();
@@ -59,7 +59,7 @@ void tst_ClienteAjustes::maximizada()
     QVERIFY(m_cliente.Ventana()->width() > maximizada.width() * 0.9 && m_cliente.Ventana()->height() > maximizada.height() * 0.9);
 }
 
-// Messages go with the next exchange, which may be 20 s away.
+// Messages are sent with the next exchange, up to 20 s later. Closing the client sends them at once.
 void tst_ClienteAjustes::correoSinEnviar()
 {
     VCKrtlMail kurio;

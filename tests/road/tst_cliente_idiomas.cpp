@@ -1,4 +1,4 @@
-// The client in each language: no text is cut, lies upon another or stays in that of the sources.
+// Checks the client in each language: no text may be cut off, overlap another one or be untranslated.
 #include "clienteabierto.h"
 #include "textosprueba.h"
 
@@ -45,7 +45,7 @@ private slots:
             }
         }
         QVERIFY(nMuestras > 20);
-        cliente.m_pCliente.reset();                      // it may ask
+        cliente.m_pCliente.reset();                      // closing may show a dialog
         QVERIFY(vigia.GetDialogos() > 10);
         QVERIFY2(vigia.GetDefectos().isEmpty(), qPrintable("\n" + vigia.GetDefectos().join('\n')));
     }

@@ -1,5 +1,5 @@
-// The debuggers in the whole client. A stop blocks whoever started the process: what the developer does at each one is
-// given beforehand.
+// The debuggers in the whole client. While a process is stopped, the call that started it doesn't return. So the tests give
+// in advance what the developer does at each stop.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/processes/instruccion.h"
@@ -31,7 +31,7 @@ using Paso = std::function<void()>;
 
 static void Foto(QString const &szNombre, QWidget *pWidget) { Retrata(pWidget, "cliente_" + szNombre, 100); }
 
-// "a|b; c|d", children after their row; empty cells and rows are left out.
+// Returns the cells of all rows, such as "a|b; c|d". Children follow their row. Empty cells and rows are left out.
 static QString Filas(QAbstractItemModel const *pModel, QModelIndex const &padre = QModelIndex())
 {
     QStringList aszFilas;
@@ -50,7 +50,7 @@ class tst_Depurador : public QObject
 {
     Q_OBJECT
     ClienteAbierto m_cliente;
-    QString m_szAvisos;                                   // of the last run
+    QString m_szAvisos;                                   // messages of the last run
 
     static VCMapObjeto *Proceso(char const *pszID, char const *pszCaja = "MUESTRAS") { return GetEstibador()->GetObjeto(T::Proceso, pszCaja, pszID); }
     static VCInstruccionesTreeView *Lineas() { return GetDebuggerProcesos()->findChild<VCInstruccionesTreeView *>(); }
@@ -58,7 +58,7 @@ class tst_Depurador : public QObject
     static QDockWidget *Dock(char const *pszNombre) { return GetDebuggerProcesos()->findChild<QDockWidget *>(pszNombre); }
     static QString Texto(char const *pszDock) { return Dock(pszDock)->findChild<QTextEdit *>()->toPlainText(); }
 
-    // The first tree of a dock or, with 1, its detail.
+    // Returns the first tree of a dock. With n = 1: the tree that shows details of its current row.
     static QTreeView *Arbol(char const *pszDock, int n = 0)
     {
         Dock(pszDock)->raise();
@@ -69,7 +69,7 @@ class tst_Depurador : public QObject
     static QString Panel(char const *pszDock, int n = 0) { return Filas(Arbol(pszDock, n)->model()); }
     static void EligeFila(char const *pszDock, int nFila) { Arbol(pszDock)->setCurrentIndex(Arbol(pszDock)->model()->index(nFila, 0)); }
 
-    // "PROCESS 1.0": the rows down to the line where it stands.
+    // Returns where the process is stopped, such as "PROCESS 1.0": the rows from the top level down to the current line.
     static QString Parada()
     {
         QStringList aszFilas;
@@ -92,7 +92,7 @@ class tst_Depurador : public QObject
         }
         return nullptr;
     }
-    // Keys, or the beginning of a command's text.
+    // Executes a command, given by its keys or by the beginning of its text.
     static void Da(QString const &szComando)
     {
         QApplication::setActiveWindow(GetDebuggerProcesos());
@@ -104,7 +104,8 @@ class tst_Depurador : public QObject
     }
     static Paso Manda(QString const &szComando) { return [szComando] { Da(szComando); }; }
 
-    // Answers where it stopped. After the last step, and after one that fails, it goes on by itself.
+    // Calls lanza, and one of pasos at each stop. Returns where the process has stopped.
+    // After the last step it continues by itself.
     QString Depura(Paso const &lanza, QList<Paso> pasos)
     {
         const Avisos avisos;
@@ -126,7 +127,7 @@ class tst_Depurador : public QObject
     }
     QString DepuraPasos(QList<Paso> const &pasos) { return Depura([this] { m_cliente.Elige("Un proceso, paso a paso"); }, pasos); }
 
-    // As the environment would have left it.
+    // Sets a breakpoint as if it had been saved in the development environment.
     static void PonPunto(VCMapObjeto *pObjeto, QList<int> const &anFilas)
     {
         const QScopedValueRollback<bool> bloqueada(pObjeto->GetCaja()->m_bBloqueada, true);
@@ -159,7 +160,7 @@ class tst_Depurador : public QObject
         return qobject_cast<VCPVControlFormulario *>(m_cliente.Control());
     }
 
-    // For the script debugger: a step for each time that it stops.
+    // Runs a script, and calls one of pasos each time the script debugger stops. Returns the messages.
     QString DepuraScript(QList<Paso> pasos, VCMapObjeto const *pScript = Proceso("DEP_SCRIPT"))
     {
         const Avisos avisos;
@@ -168,7 +169,8 @@ class tst_Depurador : public QObject
             VCScriptEngineDebugger *pDepurador = VCProcesador::getDebugger();
             if (!pDepurador || !pDepurador->EstaParado())
                 return;
-            constexpr char Nueva[] = "paradaNueva";          // no step has been asked for there: it goes on only later
+            // True: no step has been called at this stop yet. The debugger doesn't continue at once after a step.
+            constexpr char Nueva[] = "paradaNueva";
             if (!pDepurador->property(Nueva).isValid()) {
                 pDepurador->setProperty(Nueva, true);
                 connect(pDepurador, &QScriptEngineDebugger::evaluationSuspended, [=] { pDepurador->setProperty(Nueva, true); });
@@ -260,7 +262,7 @@ private slots:
         QCOMPARE(Depura([&] { procesador.EjecutarProceso(pFuera, nullptr, nullptr); }, {Manda("F10")}), QString("DENTRO 0, FUERA 1"));
     }
 
-    // The client's boxes are not held for editing.
+    // Breakpoints and lines can be changed although the client hasn't locked the box.
     void puntosYLineasDesactivadas()
     {
         const Paso prepara = [] {
@@ -341,7 +343,7 @@ private slots:
             QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
             QVERIFY(pOrden && pOrden->isVisible() && GetDebuggerProcesos()->isVisible());
             QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "5", "TOTAL"}), szGuardado);
-            Ejecuta(Proceso("DEP_PASOS"));                // a second process runs through
+            Ejecuta(Proceso("DEP_PASOS"));                // a second process doesn't stop
             Da("F5");
         };
         QCOMPARE(Depura([&] { Boton(pOrden, "Aceptar")->click(); }, {intenta}), QString("ACEPTAR 0"));
@@ -404,18 +406,19 @@ private slots:
         QCOMPARE(DepuraScript({escribe, mira, mira, mira, mira}), QString("12"));
         QVERIFY2(aszVistas.first().startsWith("suma|0; noExiste|Error en script: ReferenceError"), qPrintable(aszVistas.first()));
         QVERIFY2(!aszVistas.last().startsWith("suma|0"), qPrintable(aszVistas.last()));
-        QVERIFY(!VCProcesador::getDebugger());            // with it go the commands that it had queued for the engine
+        QVERIFY(!VCProcesador::getDebugger());            // deleted, with the commands that it had queued
 
         const Paso siguen = [&] {
             QVERIFY2(expresiones().startsWith("suma|undefined; noExiste|"), qPrintable(expresiones()));
             QVERIFY(!m_cliente.Ventana()->close());
-            Ejecuta(Proceso("DEP_SCRIPT"));               // runs through, and leaves the debugger with the first
+            Ejecuta(Proceso("DEP_SCRIPT"));               // doesn't stop: the debugger belongs to the first one
             da(QScriptEngineDebugger::ContinueAction);
         };
         QCOMPARE(DepuraScript({siguen}), QString("12 // 12"));
     }
 
-    // Stepping over the call stops in the inner one, at its break point, and then at the next line of the outer one.
+    // A script calls another one. Stepping over the call stops at the breakpoint in the inner script,
+    // and then at the next line of the outer one.
     void scriptDentroDeScript()
     {
         QStringList aszVentanas;
@@ -455,7 +458,7 @@ private slots:
         QCOMPARE(m_szAvisos, QString("Contraseña incorrecta"));
         QCOMPARE(Depura([&] { Ejecuta(pProceso); }, {}), QString());
 
-        delete GetDebuggerProcesos();                     // the program's next start
+        delete GetDebuggerProcesos();                     // as after a restart of the program
         createDebuggerProcesos(m_cliente.Ventana(), Qt::Window);
         QCOMPARE(contesta(pProceso, "clave"), QString("LLAMADO 0"));
         QCOMPARE(Depura([&] { Ejecuta(pProceso); }, {}), QString("LLAMADO 0"));
@@ -465,12 +468,13 @@ private slots:
     {
         DepuraScript({[] { QCoreApplication::exit(); }});
         QVERIFY(VCParadaDebug::EstaAbandonada() && !VCParadaDebug::GetActual());
-        QTimer::singleShot(0, qApp, &QCoreApplication::quit);                // event loops run again after the program's own
+        QTimer::singleShot(0, qApp, &QCoreApplication::quit);                // after exit(), event loops only run again after this
         QApplication::exec();
         VCProcesador::setDebugMode();
     }
 
-    // The last one: after it no event loop runs. The order's form holds a transaction, which it commits when it goes.
+    // The last test, as no event loop runs after it. Ending the program must undo what the stopped process has written. The
+    // order's form has the same transaction, and commits it when it is closed.
     void salirDelProgramaLoDeshace()
     {
         const QString szAntes = m_cliente.OtroClienteLee({"ORDENES", "1", "TOTAL"});

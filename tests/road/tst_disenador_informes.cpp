@@ -1,4 +1,4 @@
-// The report designer as an application's user has it: opened by a process, over the application's tables.
+// The report designer for users of an application: opened by a process, with the application's tables.
 #include "boxes/registry/vcmapestibador.h"
 #include "browse/pickers/filasselector.h"
 #include "browse/pickers/vccampostreemodel.h"
@@ -31,7 +31,7 @@ using Paso = std::function<void()>;
 
 static void Activa(QWidget *pWidget)
 {
-    QApplication::setActiveWindow(pWidget->window());    // without a screen nobody else does
+    QApplication::setActiveWindow(pWidget->window());    // without a window manager nothing else does so
     QCoreApplication::processEvents();
 }
 
@@ -41,7 +41,7 @@ static void Foto(QWidget *pVentana, QString const &szNombre)
     Retrata(pVentana->window(), "cliente_disenador" + szNombre);
 }
 
-// Does `abre`, and `dentro` in the dialog that it opens. A dialog that is left open is cancelled.
+// Calls abre, and then dentro with the dialog that abre opens. Cancels the dialog if it is still open afterwards.
 template <class Dialogo = QDialog>
 static void En(Paso const &abre, std::function<void(QDialog *)> const &dentro)
 {
@@ -95,7 +95,7 @@ static void Teclea(QWidget *pEdit, QString const &szTexto)
         pSugerencias->hide();
 }
 
-// From its list, the first entry that holds that text.
+// Chooses the first entry of the list that contains this text.
 static void Elige(QComboBox *pCombo, QString const &szTexto)
 {
     const int nEntrada = pCombo->findText(szTexto, szTexto.isEmpty() ? Qt::MatchExactly : Qt::MatchContains | Qt::MatchCaseSensitive);
@@ -128,7 +128,7 @@ static void OrdenaPor(QWidget const *pDialogo, QString const &szCampo)
     Activa(pCombo);
 }
 
-// With the button of an expression control, in the formula editor.
+// Opens the formula editor with the button of an expression control, and types the formula there.
 static void EscribeFormula(QWidget const *pControl, QString const &szFormula, char const *pszFoto = nullptr)
 {
     En<VCEditorFormulasDlg>([&] { Clic(Su<QToolButton>(pControl)); }, [&](QDialog *pEditor) {
@@ -174,7 +174,7 @@ private:
 
     ClienteAbierto m_cliente;
     QTemporaryDir m_carpeta;
-    VERDMainWindow *m_pVentana = nullptr;                // inside Disena
+    VERDMainWindow *m_pVentana = nullptr;                // only valid inside Disena()
 };
 
 void tst_DisenadorInformes::initTestCase()
@@ -200,7 +200,7 @@ void tst_DisenadorInformes::Disena(QString const &szEntrada, Paso const &dentro)
     QVERIFY(!GetVERadizoDesigner());
 }
 
-// By its button; those that have none are in a menu.
+// Returns a function that executes the command: with its button or, if it has none, directly.
 Paso tst_DisenadorInformes::Manda(Orden eOrden) const
 {
     return [pAction = m_pVentana->action(eOrden)] {
@@ -221,7 +221,7 @@ Paso tst_DisenadorInformes::Edita(VERadizoItem *pElemento) const
     };
 }
 
-// All but shapes then open their dialog.
+// Returns a function that inserts an item with a tool and opens its dialog. For shapes, inserting alone doesn't open it.
 Paso tst_DisenadorInformes::Inserta(Orden eHerramienta, VERadizoSection *pSeccion, QPointF const &punto) const
 {
     return [=] {
@@ -232,7 +232,8 @@ Paso tst_DisenadorInformes::Inserta(Orden eHerramienta, VERadizoSection *pSeccio
     };
 }
 
-// A platform without a screen can't drag: the section gets the drop that would end it.
+// Drops a node of the data source tree on a section, and returns the new item. Only sends the drop event,
+// as dragging doesn't work without a screen.
 VERadizoItem *tst_DisenadorInformes::Suelta(QString const &szNodo, VERadizoSection *pSeccion, QPointF const &punto) const
 {
     VERDDataSourceTree *pArbol = m_pVentana->dataSourceTree();
@@ -282,7 +283,7 @@ void tst_DisenadorInformes::AnadeSumas()
     });
 }
 
-// One for the whole report, and inside it one for each order.
+// Adds a group for the whole report, and inside it one for each order.
 void tst_DisenadorInformes::AnadeGrupos()
 {
     const auto grupos = [](QDialog *pGrupos) {
@@ -377,8 +378,8 @@ void tst_DisenadorInformes::unInformeDeLineas()
     QCOMPARE(avisos.Textos(), QString());
     const QString szTexto = TextoDelPdf(szPdf);
     QVERIFY2(szTexto.endsWith(" 124.798,55"), qPrintable(szTexto.right(200)));
-    QVERIFY2(szTexto.startsWith("2085CFC 1 "), qPrintable(szTexto.left(80)));      // the plate under the barcode, then order 1
-    QVERIFY2(szTexto.contains(" 3 25,10 75,30 "), qPrintable(szTexto.left(80)));   // dropped as it is
+    QVERIFY2(szTexto.startsWith("2085CFC 1 "), qPrintable(szTexto.left(80)));      // number plate under the barcode, then order 1
+    QVERIFY2(szTexto.contains(" 3 25,10 75,30 "), qPrintable(szTexto.left(80)));   // fields as they were dropped
     const QString szUltimaSuma = szTexto.section(' ', -2, -2);
     const double dUltimaSuma = QLocale("es_ES").toDouble(szUltimaSuma);
     QVERIFY2(dUltimaSuma > 0 && dUltimaSuma < 5000, qPrintable(szUltimaSuma));
@@ -404,7 +405,8 @@ void tst_DisenadorInformes::sinEjecucionesNiAyuda()
         QVERIFY(m_pVentana->isVisible() && m_pVentana->activeDocument());
         m_pVentana->activeDocument()->setModified(false);
     });
-    QCOMPARE(QSettings("Korlan", "ExtReport").value("parameters/serie").toString(), QString("A"));    // without the window's own Exit
+    // Parameters are saved even if the window is closed without the designer's own Exit command.
+    QCOMPARE(QSettings("Korlan", "ExtReport").value("parameters/serie").toString(), QString("A"));
 }
 
 void tst_DisenadorInformes::fuentesConPadre()
@@ -444,7 +446,7 @@ void tst_DisenadorInformes::fuentesConPadre()
         QCOMPARE(pLinea->modelID(), szModelo + ",#PRECIO");
         QCOMPARE(pLinea->specText(), QString("$D{orden.dwDir}"));
         QCOMPARE(pLinea->parentId(), QString("orden"));
-        QCOMPARE(pLinea->openRole(), VERadizoDataSource::Child);       // or it would print the first order's lines alone
+        QCOMPARE(pLinea->openRole(), VERadizoDataSource::Child);       // else only the first order's lines would be printed
         QVERIFY(pLinea->itemModel() && pLinea->keywordList().join(' ').contains("#IMPORTE"));
     });
 }
@@ -474,7 +476,7 @@ void tst_DisenadorInformes::columnasEnLosDialogos()
                 QCOMPARE(pTexto->toPlainText(), QString(pszDespues));
             }
         });
-        En(Manda(Orden::Details), [](QDialog *pDetalles) {              // what was typed stays around the column
+        En(Manda(Orden::Details), [](QDialog *pDetalles) {              // the text around the column stays
             Teclea(Su(pDetalles, "pageBreakCond"), "$D{linea.#ID} > 100");
             QWidget *pControl = Su(pDetalles, "pageBreakCondControl");
             Su<QComboBox>(pControl)->setFocus();
@@ -487,7 +489,7 @@ void tst_DisenadorInformes::columnasEnLosDialogos()
 
         Manda(Orden::New)();
         En(Inserta(Orden::Ellipse, Informe()->details().first(), {6, 6}), [](QDialog *pForma) {
-            Su<QLineEdit>(pForma, "printWhen")->setText("$D{a} > 1");  // no data sources: nothing to choose, nothing lost
+            Su<QLineEdit>(pForma, "printWhen")->setText("$D{a} > 1");  // no data source to choose, but nothing is lost
             Su<VCVERadizoFieldEditControl>(pForma)->emitTextEdited("b");
             QCOMPARE(Su<QLineEdit>(pForma, "printWhen")->text(), QString("$D{b} > 1"));
         });
@@ -520,7 +522,7 @@ void tst_DisenadorInformes::graficoDeLaAplicacion()
     });
 }
 
-// The rest of them, each with the controls that it is to get.
+// The other dialogs. Each must have these controls to choose fields.
 void tst_DisenadorInformes::fotosDeLosDialogos()
 {
     DisenaFactura([this] {

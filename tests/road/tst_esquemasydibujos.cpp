@@ -1,4 +1,5 @@
-// In the client: from a list to others by a schema, and the image editor from a form, a cell and a process.
+// In the client: going from a list to related ones with a diagram (esquema), and the image
+// editor in a form, a cell and a process.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "dialogs/vcesquemarundlg.h"
@@ -31,7 +32,7 @@ class tst_EsquemasYDibujos : public QObject
         }
         QFAIL(qPrintable(szTabla));
     }
-    // The list that opens: its object and its size.
+    // Returns the object and the size of the list that opens.
     QString Navega(char const *pszEntrada, std::function<void(QWidget *)> const &enEsquema)
     {
         AlAbrirDialogo([&](QWidget *pNavegante) {
@@ -41,7 +42,8 @@ class tst_EsquemasYDibujos : public QObject
         m_cliente.Elige(pszEntrada);
         return m_cliente.Lista()->objectName() + QString::number(m_cliente.Lista()->listSize());
     }
-    // Gives the picture that the editor was opened with, and accepts a dot on it.
+    // Operates the next image editor: stores its picture and title, paints a dot
+    // (bEnBlanco: clears the picture), and accepts.
     static void AlEditar(QImage &recibida, QString &szTitulo, bool bEnBlanco = false)
     {
         AlAbrirDialogo([&recibida, &szTitulo, bEnBlanco](QWidget *pDialogo) {
@@ -66,7 +68,7 @@ private slots:
         QStringList aszCaminos;
         const auto aOrdenes = [&](QWidget *pDialogo) {
             Activa(pDialogo, "Órdenes");
-            Activa(pDialogo, "Datos fiscales");           // its node names no view
+            Activa(pDialogo, "Datos fiscales");           // its node has no view, so nothing happens
             auto *pCaminos = pDialogo->findChild<QListWidget *>();
             aszCaminos.clear();
             for (int n = 0; n < pCaminos->count(); n++)
@@ -115,7 +117,7 @@ private slots:
         QVERIFY(qGray(segunda.pixel(2, 2)) < qGray(primera.pixel(2, 2)) / 2);
     }
 
-    // The process above has left its client without a photo. What isn't painted stays transparent.
+    // The test before has left the client without a photo. In the new photo, everything that isn't painted is transparent.
     void unFormularioGuardaLoPintado()
     {
         m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_CLIENTES"), 10)->setCurrentSelect(9);

@@ -51,7 +51,7 @@ void tst_Graficos::ordenesPorMes()
 
     auto *pVista = m_cliente.Control()->findChild<VCChartView *>();
     const auto barra = [&] { return pVista->mapFromScene(Chart()->mapToPosition({11, 3})); };
-    QTRY_VERIFY(qgraphicsitem_cast<QGraphicsRectItem *>(pVista->itemAt(barra())));             // it has to grow first
+    QTRY_VERIFY(qgraphicsitem_cast<QGraphicsRectItem *>(pVista->itemAt(barra())));             // the bar is animated
     QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, barra());
     QTRY_COMPARE(ListasPrueba::Veces(m_cliente.Lista(), "CLICS"), 1);
     VCTabladir diciembre;
@@ -94,7 +94,7 @@ void tst_Graficos::sufijoConPorcentaje()
     m_cliente.Control()->grab();
 }
 
-// An empty date with time has no place on an axis of time.
+// An empty date and time isn't drawn on an axis of time.
 void tst_Graficos::sinFecha()
 {
     VCMapObjeto *pGrafico = ListasPrueba::Objeto(EMITipoMapObjeto::Chart, "GRA_ESTADOS");

@@ -1,4 +1,4 @@
-// The sample application's report over a real server. With FOTOS in the environment the PDF stays in that folder.
+// The sample application's report, with a real server. FOTOS=FOLDER keeps the PDF file.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
 #include "model/vcgestormensajes.h"
@@ -65,7 +65,7 @@ void tst_Informe::cleanupTestCase()
     GetGestorSucursalesRun()->DeleteAllSucursalesRun();
 }
 
-// The action of the menu: it searches the lines, and the report asks for a file.
+// Runs the objects of the menu's action: a search for the lines, then the report, which asks for a file.
 void tst_Informe::DisparaImprimir(std::function<void(QFileDialog &)> const &responde)
 {
     QList<VCIdentificadorTotal> objetos;
@@ -84,7 +84,8 @@ void tst_Informe::DisparaImprimir(std::function<void(QFileDialog &)> const &resp
     QVERIFY(bPreguntado);
 }
 
-// Every line once, and each total that of the lines above it: of its order, of all pages so far.
+// The report must contain each line once. The totals of each order and of all pages so far
+// must be those of the lines above.
 void tst_Informe::imprimir()
 {
     const QDir carpeta(qEnvironmentVariable("FOTOS", m_casa.path()));
@@ -120,7 +121,8 @@ void tst_Informe::imprimir()
                 QCOMPARE(centimos(m.captured(1)), std::exchange(nDeOrden, 0));
             }
         }
-        QVERIFY(!orden.match(lineas.value(lineas.size() - 2)).hasMatch() && !total.match(lineas.first()).hasMatch());      // each with its lines
+        // The title and the total of an order must be on a page with lines of it.
+        QVERIFY(!orden.match(lineas.value(lineas.size() - 2)).hasMatch() && !total.match(lineas.first()).hasMatch());
         const QString szPie = lineas.last().simplified(), szPagina = QString("Página %1 de 44").arg(n + 1);
         QCOMPARE(szPie, n == 43 ? szPagina : "Suma y sigue " + QLocale("es_ES").toString(double(nTodas) / 100, 'f', 2) + ' ' + szPagina);
     }
@@ -138,7 +140,8 @@ void tst_Informe::dialogoCancelado()
     QCOMPARE(m_mensajes, QStringList());
 }
 
-// The lines are there, but not the masters that they name: no sheet says that there are none, nor a box for each.
+// The lines are in the cache, but not their masters. Without the server, the report must
+// fail with a single message and leave no file.
 void tst_Informe::sinServidorHayUnSoloAviso()
 {
     auto *pLista = static_cast<VCProcesadorListaClient *>(ProcesadorClient_CargarLista(

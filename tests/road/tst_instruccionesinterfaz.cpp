@@ -1,4 +1,4 @@
-// What processes ask of the window: every instruction does its work on a real one, and those that ask see it.
+// Instructions of processes that control the user interface. They are executed in the client's real window.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "../../platform/sample/piezas/procesotexto.h"
@@ -42,7 +42,7 @@ private slots:
 
 private:
     bool AbreRejilla(char const *pszTabla, char const *pszRejilla);
-    QString Corre(QByteArray const &baProceso);           // over the view that is open; what it says
+    QString Corre(QByteArray const &baProceso);           // for the open view; returns result and messages
     static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID) { return GetEstibador()->GetObjeto(eTipo, "TALLER", pszID); }
     static VCIdentificadorRef Tabla(char const *pszID) { return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszID)->GetFullID(); }
 
@@ -89,7 +89,7 @@ QString tst_InstruccionesInterfaz::Corre(QByteArray const &baProceso)
     return pProcesador->GetProcesadorPrincipal()->m_datoRetorno.GetTexto() + avisos.Textos();
 }
 
-// Each process tells at its end the formula in the third column.
+// Adds a test row. After its instructions, the process returns the value of pszFormula, which must be pszDice.
 static void Fila(char const *pszNombre, QByteArray const &baProceso, char const *pszFormula, char const *pszDice)
 {
     QTest::newRow(pszNombre) << baProceso + "\nSetDatoRetornoProceso | " + pszFormula << QString(pszDice);
@@ -199,7 +199,7 @@ void tst_InstruccionesInterfaz::lista()
     QTEST(Corre(proceso), "dice");
 }
 
-// The record forms of a view, from a process over its list, which follows.
+// A process opens the record forms of a view. The process's list changes with the view's.
 void tst_InstruccionesInterfaz::fichas_data()
 {
     QTest::addColumn<QByteArray>("proceso");
@@ -230,7 +230,7 @@ void tst_InstruccionesInterfaz::fichas()
     QTEST(Corre(proceso), "dice");
 }
 
-// The name of a file may hold what an address can't.
+// File names may contain characters that have a special meaning in a URL.
 void tst_InstruccionesInterfaz::documento()
 {
     QTemporaryDir carpeta;
@@ -245,7 +245,7 @@ void tst_InstruccionesInterfaz::documento()
     QCOMPARE(m_abiertos, QList<QUrl>({QUrl::fromLocalFile(szSenda), QUrl("https://example.org/a%20b#c")}));
 }
 
-// A run that meets a busy record has not dealt with what it took out: it finds it again.
+// A run that finds a locked record starts again. The basket that it had emptied must then be full again.
 void tst_InstruccionesInterfaz::cestaVaciada()
 {
     QVERIFY(AbreRejilla("CLIENTES", "REJ_CLIENTES"));
@@ -255,7 +255,7 @@ void tst_InstruccionesInterfaz::cestaVaciada()
     unsigned int nTransaccion = 0;
     QVERIFY(pRaiz->IniciarTransaccion("Otro", &nTransaccion) && cliente.LockLeer(1, nTransaccion));
     std::thread otro([=] {
-        QThread::msleep(2500);                            // the server calls it busy once
+        QThread::msleep(2500);                            // the server reports the lock once
         (void) pRaiz->AbortarTransaccion(nTransaccion);
     });
     QCOMPARE(Corre("CestaProcesar | muestras.kca@CES_LLAMAR\n SetVariableLocal | V | sysListSize\nCestaLimpiar | muestras.kca@CES_LLAMAR\nSeleccionarFichaPorPosicion | 1"
@@ -264,7 +264,7 @@ void tst_InstruccionesInterfaz::cestaVaciada()
     QCOMPARE(Corre("CestaProcesar | muestras.kca@CES_LLAMAR\n SetVariableLocal | V | sysListSize\nSetDatoRetornoProceso | V"), QString("0"));
 }
 
-// It stays out of memory, and ends when the user doesn't want to wait any longer.
+// An endless download isn't kept in memory, and ends when the user stops it.
 void tst_InstruccionesInterfaz::descargaSinFin()
 {
     ServidorWeb servidor;
@@ -282,7 +282,8 @@ void tst_InstruccionesInterfaz::descargaSinFin()
     QVERIFY(servidor.m_nSinFin > 0 && QDir(carpeta.path()).isEmpty());
 }
 
-// By then a dialog offers to end the run; it goes, and what is being asked stays.
+// The run takes so long that a dialog offers to end it. When the process asks for a value, this
+// dialog closes, and the question stays open.
 void tst_InstruccionesInterfaz::preguntaTardia()
 {
     QVERIFY(AbreRejilla("CLIENTES", "REJ_CLIENTES"));

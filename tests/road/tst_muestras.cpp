@@ -1,4 +1,4 @@
-// The boxes of specimens in the client: they add to the workshop, with data of their own.
+// The examples (muestras) in the client: boxes that inherit the workshop's boxes, and have data of their own.
 #include "road/clienteabierto.h"
 #include <QTableView>
 #include <QTextBrowser>
@@ -22,7 +22,7 @@ private:
 void tst_Muestras::heredanElTaller()
 {
     const auto filas = [this] { return m_cliente.Ventana()->GetCurrentView()->findChild<QAbstractItemView *>()->model()->rowCount(); };
-    QCOMPARE(filas(), 400);                              // the orders, which it begins with
+    QCOMPARE(filas(), 400);                              // the application opens with the orders
     m_cliente.Elige("Vehículos");
     QCOMPARE(filas(), 260);
 }
@@ -52,7 +52,7 @@ void tst_Muestras::bonos()
     QCOMPARE(szAviso, QString("12"));
 }
 
-// Three views are open by now.
+// The tests before have left three views open.
 void tst_Muestras::sucesosDelMarco()
 {
     VCVentanaCliente *pVentana = m_cliente.Ventana();

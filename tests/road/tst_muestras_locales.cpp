@@ -1,4 +1,4 @@
-// The specimens of tables in memory, pipes and background work, as their user meets them.
+// The examples (muestras) of tables in memory, pipes (tubos) and background work, as users run them.
 #include "background/modelosmultitarea.h"
 #include "background/vcgestormultitareaclient.h"
 #include "model/values/vccampoobjeto.h"
@@ -57,7 +57,7 @@ private:
 
 void tst_MuestrasLocales::tablaEnMemoria()
 {
-    for (int i = 0; i < 2; i++) {                        // the second time it is emptied first
+    for (int i = 0; i < 2; i++) {                        // the second time, the table is emptied first
         m_cliente.Elige("Ventas por artículo");
         QAbstractItemModel const *pPie = m_cliente.Ventana()->GetCurrentView()->findChild<VCFootView *>()->model();
         QTRY_COMPARE(pPie->headerData(2, Qt::Horizontal).toString(), QString("124.798,55"));
@@ -69,7 +69,7 @@ void tst_MuestrasLocales::tablaEnMemoria()
 void tst_MuestrasLocales::caches()
 {
     QStringList filas;
-    bool bCaben = false;                                  // the tables' names
+    bool bCaben = false;                                  // true: the tables' names fit into their column
     AlAbrirDialogo([&](QWidget *pDialogo) {
         Retrata(pDialogo, "caches");
         QTreeView const *pVista = pDialogo->findChild<QTreeView *>();
@@ -129,7 +129,7 @@ void tst_MuestrasLocales::monitor()
 {
     VCVentanaCliente *pVentana = m_cliente.Ventana();
     m_cliente.Elige("Repasar los clientes");
-    pVentana->closeAllViews();                           // also without a view in front
+    pVentana->closeAllViews();                           // also works without an open view
     for (char const *pszEntrada : {"Repasar los clientes", "Repasar los clientes en una cola", "Repasar los clientes en una cola",
                                    "Repasar los clientes en el servidor", "Repasar los clientes en el servidor", "Monitor"})
         m_cliente.Elige(pszEntrada);
@@ -178,8 +178,8 @@ void tst_MuestrasLocales::cerrarConTrabajo()
         m_cliente.Elige(pszEntrada);
     AlAbrirDialogo([](QWidget *pPregunta) { Boton(pPregunta, "Detener y salir")->click(); });
     QVERIFY(pVentana->close());
-    const QDeadlineTimer plazo(15000);                   // far less than they would take
-    const Avisos avisos;                                 // that the server goes on with its own
+    const QDeadlineTimer plazo(15000);                   // the processes would take much longer
+    const Avisos avisos;                                 // closes the message that the server continues its work
     m_cliente.m_pCliente.reset();
     QVERIFY(!plazo.hasExpired() && !GetGestorMultitarea()->HayThreadsEjecutandose());
 }

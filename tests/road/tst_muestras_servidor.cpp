@@ -1,4 +1,4 @@
-// The specimens of work on the server, as their user meets them.
+// The examples (muestras) of work on the server, as users run them.
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
 #include "road/clienteabierto.h"
@@ -25,7 +25,7 @@ private:
     QTableView *Rejilla() const { return m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>(); }
     int Existencias(int nRepuesto) const { return m_cliente.OtroClienteLee({"REPUESTOS", QString::number(nRepuesto), "EXISTENCIAS"}).toInt(); }
     ClienteAbierto m_cliente;
-    QStringList m_avisos;                                 // each is accepted as it comes
+    QStringList m_avisos;                                 // messages; each is accepted at once
     QTimer m_reloj;
 };
 
@@ -64,7 +64,7 @@ void tst_MuestrasServidor::triggersDelAlmacen()
     QTest::keyClick(Rejilla(), Qt::Key_Return);
     QTRY_COMPARE(pModelo->index(1, 2).data().toString(), QString("86"));
     QCOMPARE(m_avisos.value(0), QString("Error al modificar ficha de: Movimientos\n\nLa cantidad de un movimiento no puede ser 0"));
-    for (auto const &[nAntes, nAhora] : {std::pair(1, 20), {20, 1}}) {       // its movements follow, and their triggers count them again
+    for (auto const &[nAntes, nAhora] : {std::pair(1, 20), {20, 1}}) {       // also changes its movements, whose triggers run
         QCOMPARE(m_cliente.OtroClienteCambia({"REPUESTOS", QString::number(nAntes), "ID", QString::number(nAhora)}), 0);
         QCOMPARE(Existencias(nAhora), 86);
     }

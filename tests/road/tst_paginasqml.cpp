@@ -1,4 +1,4 @@
-// QML forms and lists in the client's window, over a real server. What holds for all lists is in tst_tiposdelista.
+// QML forms and lists in the client with a real server. Tests for all kinds of lists are in tst_tiposdelista.
 #include "../platform/sample/piezas/procesotexto.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formularioqml.h"
@@ -65,7 +65,7 @@ private:
 
 void tst_PaginasQML::cleanup() { m_cliente.CierraVistas(); }
 
-// As if the page did it.
+// Evaluates expressions as the page itself would. Returns their values, separated by commas, or an error.
 static QString Evalua(QWidget const *pEn, QString const &szScript)
 {
     QObject *pRaiz = pEn->findChild<QQuickWidget *>()->rootObject();
@@ -74,15 +74,15 @@ static QString Evalua(QWidget const *pEn, QString const &szScript)
     return expresion.hasError() ? expresion.error().toString() : szValor;
 }
 
-// First: a script that ran before would make types known that a page alone doesn't have.
+// The first test: a script that has run before would register types that a page alone doesn't have.
 void tst_PaginasQML::objetosDeScript()
 {
     QCOMPARE(Evalua(AbreLista(3), "theRoot.initProgressBar(), theRoot.endProgressBar(), theRoot.objectName(), theRoot.content().multiSplit('ID').length, theRoot.content().readAt(0).isFieldEmpty('NADA')"),
              QString(",,Clientes en QML,3,true"));
 }
 
-// Between two instructions of a process none ticks, its own or the page's, but as soon as it has ended. In a dialog that it has opened
-// they go on, and for a script that asks for events: it may wait for one.
+// Timers of the list and of its page don't run between the instructions of a process, but again as soon as it has ended.
+// They do run while a dialog of the process is open, and when a script handles events, as it may wait for a timer.
 void tst_PaginasQML::relojes()
 {
     VCPVControlLista *pLista = AbreLista(3);
@@ -129,8 +129,8 @@ void tst_PaginasQML::cambiaUnCliente()
     L::Tecla(Qt::Key_Return);
     QVERIFY(qobject_cast<VCPVControlFormularioQML *>(m_cliente.Control()));
     QCOMPARE(Evalua(m_cliente.Control(), "nombre.text, vehiculos.Count()"), Guardado("2", "NAME") + ",2");
-    QVERIFY(m_cliente.OtroClienteCambia({"CLIENTES", "2", "NAME", "Otro"}) != 0);        // the form holds it
-    // Above it the name stands as it is typed, not as what it would be in a web page.
+    QVERIFY(m_cliente.OtroClienteCambia({"CLIENTES", "2", "NAME", "Otro"}) != 0);        // the form has locked the client
+    // The title above shows the name as plain text, not as HTML.
     QCOMPARE(Evalua(m_cliente.Control(), "nombre.text = '<b>I</b>', nombre.parent.children[0].children[1].children[0].implicitWidth > 40"), QString("<b>I</b>,true"));
     L::Tecla(Qt::Key_A, Qt::ControlModifier);
     QTest::keyClicks(QApplication::focusWidget(), "Desde QML");
@@ -140,7 +140,8 @@ void tst_PaginasQML::cambiaUnCliente()
     QCOMPARE(Evalua(pLista, "clientes.currentIndex, clientes.currentItem.children[1].text"), QString("1,Desde QML"));
 }
 
-// The server has let go of it: the page holds it again, and shows what somebody else has changed before it writes over that.
+// After the server's restart the record isn't locked any more. Saving locks it again, and shows what another
+// user has changed before it is overwritten.
 void tst_PaginasQML::cambiadoTrasReinicio()
 {
     VCPVControlLista *pLista = AbreLista(20);
@@ -163,7 +164,7 @@ void tst_PaginasQML::cambiadoTrasReinicio()
     QCOMPARE(Guardado("2", "NAME") + Guardado("2", "TELEFONO"), QString("Mio222"));
 }
 
-// Only the page can save it.
+// Only the page itself can save the record. So closing asks whether to drop the changes.
 void tst_PaginasQML::cierraSinGuardar()
 {
     VCPVControlLista *pLista = AbreLista(20);
@@ -203,7 +204,7 @@ void tst_PaginasQML::transaccionDeLaPagina()
         QCOMPARE(Evalua(&formulario, "theRoot.beginTrans('otra'), " + szEscribe.arg(pszValor)), QString("false,,true"));
         QCOMPARE(Evalua(&formulario, QString("theRoot.%1(), theRoot.dataView().existTrans(), theRoot.dataView().%1()").arg(pszFin)), QString("true,false,false"));
         QCOMPARE(Guardado("5", "TELEFONO"), QString("111"));
-        // One that it leaves open is undone.
+        // A transaction that the page leaves open is rolled back.
         QCOMPARE(Evalua(&formulario, "theRoot.beginTrans('otra'), theRoot.beginTrans('más')"), QString("true,false"));
         QVERIFY(formulario.GetFicha()->LockLeer(5, formulario.GetTransaccionEnCurso()));
         QCOMPARE(Evalua(&formulario, szEscribe.arg("333")), QString(",true"));
@@ -213,7 +214,7 @@ void tst_PaginasQML::transaccionDeLaPagina()
     QCOMPARE(avisos.Textos(), QString());
 }
 
-// A busy record ends the transaction, and the page goes on.
+// A locked record rolls back the transaction. The page can still be used.
 void tst_PaginasQML::transaccionDeshecha()
 {
     VCPVControlFormularioQML ocupa;
@@ -227,7 +228,7 @@ void tst_PaginasQML::transaccionDeshecha()
     }
 }
 
-// That of a process which has opened the form.
+// A form that a process has opened uses the process's transaction, and doesn't end it.
 void tst_PaginasQML::transaccionAjena()
 {
     VCTransaccion transaccion;
@@ -244,7 +245,8 @@ void tst_PaginasQML::transaccionAjena()
     QCOMPARE(Guardado("6", "TELEFONO"), szAntes);
 }
 
-// A car for a client whom somebody deletes before the page saves it would be the next one's.
+// The car's client is deleted before the page saves the car. Stored nevertheless, the car
+// would belong to the next client with this code.
 void tst_PaginasQML::clienteQueYaNoEsta()
 {
     VCMainSucursalRunApp *pRaiz = m_cliente.m_pCliente->m_pRaiz;
@@ -309,7 +311,7 @@ void tst_PaginasQML::paginaQueFalta()
 
 void tst_PaginasQML::modelo_data()
 {
-    QTest::addColumn<QString>("script");                  // over clients 1 to 5; m: the model
+    QTest::addColumn<QString>("script");                  // for clients 1 to 5; m: the list's model
     QTest::addColumn<QString>("valor");
     QTest::addColumn<QString>("aviso");
     const auto fila = [](char const *pszQue, char const *pszScript, char const *pszValor, char const *pszAviso = "") {
@@ -358,7 +360,7 @@ void tst_PaginasQML::modelosAuxiliares()
     QCOMPARE(deFila(0), QString("5"));
 }
 
-// They don't pile up while a long list is scrolled; those on the screen stay.
+// Models of rows that were scrolled out of sight are deleted. Those of visible rows stay.
 void tst_PaginasQML::modelosDeFilasPasadas()
 {
     VCClientFicha nueva(m_cliente.m_pCliente->m_pRaiz, TallerFormularios::IdTabla("CLIENTES"));

@@ -82,7 +82,7 @@ private slots:
         GetEstibador()->GetCajaByAlias("MUESTRAS")->m_bBloqueada = true;
         VCMapObjeto *pVisor = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "MUESTRAS", "F_CARTEL")
                                   ->GetObjeto(EMITipoMapObjeto::Control, VCIdentificadorPrimario("CARTEL"));
-        pVisor->SetDataPropiedad(FilaControl::Opciones, static_cast<signed char>(0));          // an address
+        pVisor->SetDataPropiedad(FilaControl::Opciones, static_cast<signed char>(0));          // the content is an address
         SetContenidoControl(pVisor, VCFormula('"' + url.authority() + url.path() + '"'));
         m_pCliente->Elige("Cartel de ofertas");
         QTRY_COMPARE_WITH_TIMEOUT(Web()->title(), "Ofertas", 30000);

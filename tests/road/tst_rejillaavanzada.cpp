@@ -52,7 +52,7 @@ private slots:
     void relojQuitaFilas();
     void dejaLaFilaPorOtraRejilla();
     void sinServidorSigueElMaestro();
-    void sinServidorNadaQuedaAMedias();                   // the last one
+    void sinServidorNadaQuedaAMedias();                   // last, as it kills the server
 
 private:
     enum { Orden, Cliente, Matricula, Fecha, Estado, Total };
@@ -189,7 +189,7 @@ void tst_RejillaAvanzada::editoresSinTocarNoEscriben()
         Edita(4, nColumna);
         QVERIFY2(m_pVista->isEditing(), QByteArray::number(nColumna));
         QVERIFY(m_pControl->TecleaFila());
-        QApplication::setActiveWindow(nullptr);           // nobody waits for a cell that was only opened
+        QApplication::setActiveWindow(nullptr);           // a cell that was only opened doesn't count
         QVERIFY2(!m_pControl->TecleaFila(), QByteArray::number(nColumna));
         QApplication::setActiveWindow(m_pGrid->window());
         m_pVista->closeEditor();
@@ -202,7 +202,7 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     Abre("Rejilla avanzada editable");
     Edita(0, Coste);
     QTest::keyClicks(QApplication::focusWidget(), "110,25");
-    for (const Qt::Key eTecla : {Qt::Key_Return, Qt::Key_Escape})            // at once
+    for (const Qt::Key eTecla : {Qt::Key_Return, Qt::Key_Escape})            // both keys at once
         Teclea(m_cliente.Ventana()->windowHandle(), eTecla);
     QTRY_VERIFY(!m_pVista->isEditing());
     QCOMPARE(Guardado("1", "COSTE"), QString("110.25"));
@@ -213,7 +213,7 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     Pulsa(Qt::Key_Escape);
     QCOMPARE(Suma(Coste), 899.5);
 
-    Edita(1, Coste);                                      // in the middle of it he looks something up in another program
+    Edita(1, Coste);                                      // then the user changes to another program and back
     QTest::keyClicks(QApplication::focusWidget(), "12");
     QApplication::setActiveWindow(nullptr);
     QApplication::setActiveWindow(m_pGrid->window());
@@ -252,7 +252,8 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     m_pVista->setFocusedRowIndex(1);
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", Guardado("1", "CLIENTES"), "NAME"}).left(5), m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"}).left(5));
 
-    // The arrows lead to another record, but not from what can't be read; an amount stays as it was typed, and the client, too.
+    // Arrow keys go to another record, unless the input is invalid. They store a typed amount,
+    // and don't change a client that wasn't edited.
     for (const int nColumna : {Dia, Coste}) {
         Edita(1, nColumna);
         QTest::keyClicks(QApplication::focusWidget(), "7x");
@@ -279,7 +280,8 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     QTRY_COMPARE(m_pVista->order().group(0).count, nSinHacer + 1);
 }
 
-// A click doesn't change it, what can't be read stays, and so does what nobody has typed in.
+// A yes/no field with a text editor. Clicking it doesn't change the value, invalid input isn't
+// stored, and Return without input changes nothing.
 void tst_RejillaAvanzada::siONoComoTexto()
 {
     VCMapObjeto *pHecha = ListasPrueba::Objeto(EMITipoMapObjeto::TitanGrid, "AVZ_REVISIONES")->GetObjeto(EMITipoMapObjeto::TitanCol, VCIdentificadorPrimario("HECHA"));
@@ -306,7 +308,8 @@ void tst_RejillaAvanzada::siONoComoTexto()
     }
 }
 
-// What is typed in a form is kept when its cell is left, and dropped by Escape. Its own "Aceptar" stays if it is refused.
+// A form as the editor of a cell. Leaving the cell stores the input, Esc drops it. If "Aceptar"
+// in the form is refused, the form stays open.
 void tst_RejillaAvanzada::fichaEnUnaCelda()
 {
     VCMapObjeto *pAviso = ListasPrueba::Objeto(EMITipoMapObjeto::TitanGrid, "AVZ_REVISIONES")->GetObjeto(EMITipoMapObjeto::TitanCol, VCIdentificadorPrimario("AVISO"));
@@ -342,7 +345,7 @@ void tst_RejillaAvanzada::fichaEnUnaCelda()
     }
 }
 
-// Whoever has read what the other one has saved may leave it or replace it.
+// Another user has changed the value meanwhile. After the message, the user can drop his own value or store it.
 void tst_RejillaAvanzada::filaRechazadaSigueEnEdicion()
 {
     Abre("Rejilla avanzada editable");
@@ -367,7 +370,7 @@ void tst_RejillaAvanzada::filaRechazadaSigueEnEdicion()
     }
 }
 
-// With the cell still open.
+// Removing a row, or closing the view, stores the row if one of its cells is still open.
 void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
 {
     Abre("Rejilla avanzada editable");
@@ -390,7 +393,8 @@ void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
     QCOMPARE(Guardado("7", "COSTE").toDouble(), 55.0);
 }
 
-// Once whoever types a row is done. A script that he starts himself stores what he typed.
+// A timer removes rows only after the user has finished typing a row. Without a timer,
+// removing the row first stores what was typed.
 void tst_RejillaAvanzada::relojQuitaFilas()
 {
     for (const int nColumna : {Coste, Nombre}) {
@@ -421,7 +425,8 @@ void tst_RejillaAvanzada::relojQuitaFilas()
     }
 }
 
-// Both hear that the focus has gone. The first one closes the cell that had it.
+// A row can't be stored when the user goes to another grid. Both grids notice that the focus
+// has changed, but there is only one message.
 void tst_RejillaAvanzada::dejaLaFilaPorOtraRejilla()
 {
     Abre("Rejilla avanzada editable");
@@ -474,7 +479,7 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
     QTRY_COMPARE(m_pVista->order().shownCount(), 0);
     QCOMPARE(m_pControl->listSize(), 12);
 
-    Abre();                                               // neither does a process
+    Abre();                                               // a process doesn't change hidden rows either
     filtro.front() = {Orden, GridKit::GridFilterCondition::Equal, 4};
     m_pVista->modelController()->setFilter(filtro);
     QTRY_COMPARE(m_pVista->order().shownCount(), 1);
@@ -493,10 +498,11 @@ void tst_RejillaAvanzada::filaQueOtroBorra()
     AlAvisar(szAviso);
     Pulsa(Qt::Key_Return);
     QTRY_VERIFY(!szAviso.isEmpty());
-    QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());            // it could never be written
+    QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());            // dropped, as it could never be stored
 }
 
-// One box tells that the typed name can't be looked up. The old client can't be read again either.
+// A single message says that the typed name can't be searched for. The cell keeps the old
+// client, although that can't be read again either.
 void tst_RejillaAvanzada::sinServidorSigueElMaestro()
 {
     Abre("Rejilla avanzada editable");
@@ -518,7 +524,8 @@ void tst_RejillaAvanzada::sinServidorSigueElMaestro()
     }
 }
 
-// The orders have all been read for their sums, but not their vehicles.
+// All orders were read for the sums, but their vehicles aren't in the cache. Without the server, sorting, printing,
+// exporting and copying must fail as a whole.
 void tst_RejillaAvanzada::sinServidorNadaQuedaAMedias()
 {
     Abre();
@@ -534,7 +541,7 @@ void tst_RejillaAvanzada::sinServidorNadaQuedaAMedias()
         QVERIFY2(avisos.Textos().startsWith("No se han podido leer las fichas"), qPrintable(avisos.Textos()));
         QCOMPARE(m_pVista->getColumn(Matricula)->sortOrder(), int(GridKit::Unsorted));
     }
-    // Cells are painted under the box, and must not ask the server.
+    // Cells are painted while the message is open, and must not ask the server.
     QString szAviso, szMatricula;
     const auto avisa = [&](QMessageBox *pAviso) {
         szAviso = pAviso->text();

@@ -1,4 +1,4 @@
-// What holds for every kind of list, in the client's window over a real server. A new kind adds a row to aTipos.
+// Tests for every kind of list, in the client with a real server. A new kind needs a row in aTipos.
 #include "catalogue/genericos.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/lists/arbol.h"
@@ -27,16 +27,16 @@ using T = EMITipoMapObjeto;
 using Signal = EMISignalEventoConnect;
 
 enum ERasgo {
-    eActual = 1,                                          // a current record, which the row's key moves on
-    eFormularios = 2,                                     // its menu adds, changes and deletes, by forms with a field NAME
-    eMenu = 4,                                            // the ready-made menu, with "Invertir"
-    eTeclas = 8,                                          // its own handlers hear the keys, not only those of views inside it
-    eLeeTodas = 16,                                       // it has to read every record before it can show any
-    eRaton = 32,                                          // a scroll area, whose mouse events go to its viewport
+    eActual = 1,                                          // has a current record; eSiguiente selects the next one
+    eFormularios = 2,                                     // its menu has forms to add, change and delete records
+    eMenu = 4,                                            // has the standard menu, with "Invertir"
+    eTeclas = 8,                                          // its own event handlers get the keys, not only those of inner views
+    eLeeTodas = 16,                                       // reads all records before it shows any
+    eRaton = 32,                                          // is a scroll area: its viewport gets the mouse events
     eTodo = eActual | eFormularios | eMenu | eTeclas | eRaton
 };
 
-// What it shows of the record at that place.
+// Returns the text that the list shows for the record at this place.
 static QString TextoDeVista(VCPVControlLista &control, int nPosicion)
 {
     auto const *pCombo = qobject_cast<QComboBox *>(control.GetWidgetMain());
@@ -54,7 +54,7 @@ static QString TextoDePrimeraVista(VCPVControlLista &control, int nPosicion)
     return TextoDeVista(*static_cast<VCPVControlLista *>(static_cast<VCPVControlMultiVista &>(control).viewAt(0)), nPosicion);
 }
 
-// Of the record that its picture is made from.
+// Returns the name in the record from which the card is painted; "..." while it is being read.
 static QString TextoDeTarjeta(VCPVControlLista &control, int nPosicion)
 {
     VCCasilleroProModel const *pModelo = static_cast<VCPVControlCasillero &>(control).GetModelo();
@@ -80,8 +80,8 @@ static const struct Tipo
 {
     char const *pszNombre;
     T eTipo;
-    char const *pszID;                                    // among the specimens
-    unsigned int nMuchas;                                 // 200 for kinds that build a view for each record, or read them all
+    char const *pszID;                                    // one of the examples (muestras)
+    unsigned int nMuchas;                                 // size of a long list; 200 if each record gets a view, or all are read
     int nRasgos;
     QString (*pTexto)(VCPVControlLista &, int) = TextoDeVista;               // null: it shows no names
     Qt::Key eSiguiente = Qt::Key_Down;
@@ -135,8 +135,8 @@ private slots:
 private:
     void Tipos(int nRasgos);
     VCClientFicha Ficha() const;
-    unsigned int Anade(unsigned int nCuantas);            // the number of the last one
-    VCTabladir Todas(unsigned int nCuantas);              // the first ones of the table, which is filled up as needed
+    unsigned int Anade(unsigned int nCuantas);            // returns the last record number
+    VCTabladir Todas(unsigned int nCuantas);              // returns the first records; adds some if there are too few
     QString Codigo(unsigned int nDir) const;
     void RellenaFormulario(QString const &szNombre);
     void Recorre(VCPVControlLista &control);
@@ -149,13 +149,13 @@ private:
     QTimer m_cierraAvisos;
 };
 
-#ifdef __SANITIZE_ADDRESS__                              // an allocation takes thirty times as long with it
+#ifdef __SANITIZE_ADDRESS__                              // allocations take thirty times as long
 static constexpr int nPaciencia = 50;
 #else
 static constexpr int nPaciencia = 1;
 #endif
 
-// Of this thread alone, whatever else the machine does.
+// Returns the CPU time of this thread, which other programs don't influence.
 static qint64 MilisegundosDeVentana()
 {
     timespec tiempo;
@@ -166,7 +166,7 @@ static qint64 MilisegundosDeVentana()
 void tst_TiposDeLista::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras());
-    // The specimen's codes are typed by the user; these come by themselves.
+    // Creates a tree of clients, whose codes are assigned automatically. In the example's tree users type the codes.
     VCMapObjeto const *pRejilla = ListasPrueba::Objeto(T::Rejilla, "REJ_CARTERA");
     auto *pArbol = static_cast<VCMapObjDeTabla *>(pRejilla->GetCaja()->NewObjeto(T::Arbol));
     pArbol->SetIdentificador(VCIdentificadorPrimario("ARB_CLIENTES"), true);
@@ -241,7 +241,7 @@ VCTabladir tst_TiposDeLista::Todas(unsigned int nCuantas)
     todas.Recortar(0, nDistintas);
     for (unsigned int i = nDistintas; i < nCuantas; i++)
         todas.Add(todas.GetDir(i - nDistintas));
-    ficha.GetSucursal()->GetCacheRegistros(ficha.GetIDTabla())->RemoveAll();       // nothing is there before it is read
+    ficha.GetSucursal()->GetCacheRegistros(ficha.GetIDTabla())->RemoveAll();       // each list must read the records itself
     return todas;
 }
 
@@ -254,7 +254,7 @@ QString tst_TiposDeLista::Codigo(unsigned int nDir) const
     return szCodigo;
 }
 
-// To its end and back, painted.
+// Selects the last record, one in the middle and the first one, and paints the list each time.
 void tst_TiposDeLista::Recorre(VCPVControlLista &control)
 {
     for (const int nPosicion : {control.listSize() - 1, control.listSize() / 2, 0}) {
@@ -269,7 +269,7 @@ void tst_TiposDeLista::Recorre(VCPVControlLista &control)
     }
 }
 
-// --- What must hold ----------------------------------------------------------------------------------------------------
+// --- Tests -------------------------------------------------------------------------------------------------------------
 
 void tst_TiposDeLista::abre()
 {
@@ -288,17 +288,17 @@ void tst_TiposDeLista::abre()
     }
 }
 
-// The form that has opened as a view: a name, and Return.
+// Types a name into the form that has opened as a view, and accepts it with Return.
 void tst_TiposDeLista::RellenaFormulario(QString const &szNombre)
 {
     QTRY_VERIFY(qobject_cast<VCPVControlFicha *>(m_cliente.Control()));
-    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());      // a QML page begins in the name
+    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());      // null for QML: its name has the focus
     for (int i = 0; pFormulario && i < pFormulario->controlCount(); i++) {
         VCMapObjeto const *pCampo = pFormulario->GetMapCampoControl(pFormulario->GetMapControl(i));
         if (pCampo && pCampo->GetIdentificador().GetTexto() == "NAME" && qobject_cast<QLineEdit *>(pFormulario->GetWidgetControl(i)))
             pFormulario->GetWidgetControl(i)->setFocus();
     }
-    QTRY_COMPARE(QGuiApplication::focusWindow(), m_cliente.Control()->window()->windowHandle());      // back from the menu
+    QTRY_COMPARE(QGuiApplication::focusWindow(), m_cliente.Control()->window()->windowHandle());      // after the menu has closed
     ListasPrueba::Tecla(Qt::Key_A, Qt::ControlModifier);
     QTest::keyClicks(QApplication::focusWidget(), szNombre);
     ListasPrueba::Tecla(Qt::Key_Return);
@@ -342,7 +342,7 @@ void tst_TiposDeLista::eventos()
         QCOMPARE(ListasPrueba::Veces(pControl, pszVariable), 1);
     const int nListas = ListasPrueba::Veces(pControl, "LISTAS");
     pControl->removeAt(4);
-    QVERIFY(ListasPrueba::Veces(pControl, "LISTAS") > nListas);              // a report also sorts it anew
+    QVERIFY(ListasPrueba::Veces(pControl, "LISTAS") > nListas);              // several for a report, which also sorts the list
     if (!(m_pTipo->nRasgos & eActual))
         return;
     QCOMPARE(ListasPrueba::Veces(pControl, "LISTAS"), nListas + 1);
@@ -353,7 +353,7 @@ void tst_TiposDeLista::eventos()
     QCOMPARE(ListasPrueba::Veces(pControl, "ACTUALES"), nActuales + 1);
 }
 
-// Once each, be it that the view takes the event or lets it go on.
+// The event handlers run once for each event, whether the view accepts it or not.
 void tst_TiposDeLista::raton()
 {
     const auto pulsado = ListasPrueba::Cuenta(m_pObjeto, Signal::RatonPulsado, "PULSADO");
@@ -380,7 +380,7 @@ void tst_TiposDeLista::teclado()
     QCOMPARE(pControl->GetPosicion(2), VCPVControl::SinPosicion);
 }
 
-// A list that changes around its current record shows it still.
+// When the list changes, its current record stays the current one.
 void tst_TiposDeLista::mismaFicha()
 {
     const auto manejador = ListasPrueba::Cuenta(m_pObjeto, Signal::DropFinalizado, "VECES", "InvertirLista");
@@ -403,7 +403,7 @@ void tst_TiposDeLista::mismaFicha()
     pControl->RemoveTabladir(&primera);
     QCOMPARE(unsigned(pControl->currentSelect()), pControl->GetPosicion(pControl->GetDirActual()));
 
-    pControl->SelectDir(3);                               // also when it is a handler that changes it
+    pControl->SelectDir(3);                               // also if an event handler changes the list
     emit static_cast<VCPVControl *>(pControl)->signalPVC(Signal::DropFinalizado, pControl->GetWidgetMain());
     QCOMPARE(ListasPrueba::Veces(pControl, "VECES"), 1);
     QCOMPARE(pControl->GetDirActual(), 3u);
@@ -422,19 +422,19 @@ void tst_TiposDeLista::borradaPorOtro()
         QTRY_COMPARE(m_pTipo->pTexto(*pControl, int(pControl->GetPosicion(nDir))), QString());
     pControl->SelectDir(nDir);
     for (auto abre : {&VCPVControlLista::execEditForm, &VCPVControlLista::execDeleteForm}) {
-        // A panel's forms are of its own record.
+        // Panels open forms of their own records.
         if (pControl->GetTipo() != VCPVControl::DataViewMultiPanel && pControl->GetDirActual() == nDir)
             QVERIFY(!(pControl->*abre)());
     }
     if (pControl->GetTipo() == VCPVControl::DataViewGrid)
-        QCOMPARE(pControl->GetPosicion(nDir), VCPVControl::SinPosicion);     // who asks for it sees it go
+        QCOMPARE(pControl->GetPosicion(nDir), VCPVControl::SinPosicion);     // trying to open the record removes it
     QCOMPARE(m_cliente.Lista(), pControl);                // no empty form has opened
     pControl->Refrescar();
     Recorre(*pControl);
-    m_avisos.clear();                                     // it may say that the record is gone
+    m_avisos.clear();                                     // it may say that the record no longer exists
 }
 
-// A server that doesn't answer keeps the reader waiting, but not the window.
+// If the server doesn't reply, the thread that reads the records waits, but the view can be closed.
 void tst_TiposDeLista::cerradaMientrasLee()
 {
     const QPointer<VCPVControlLista> pControl = m_cliente.Abre(m_pObjeto, Todas(m_pTipo->nMuchas));
@@ -459,7 +459,8 @@ void tst_TiposDeLista::sinServidor()
         QCOMPARE(m_avisos.size(), 1);
     }
     QVERIFY(m_cliente.m_servidor.Empieza());
-    // The session may notice it, and the process that a multi-view runs at each of the three moves; painting says nothing.
+    // Painting shows no message. The session may show one, and so may the process that a
+    // multi-view runs for each of the three selections.
     if (m_pTipo->pTexto)
         QVERIFY2(avisos.size() <= (pControl->GetTipo() == VCPVControl::DataViewMultiView ? 3 : 1), qPrintable(avisos.join('|')));
     pControl->Refrescar();
