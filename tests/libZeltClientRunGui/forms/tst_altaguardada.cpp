@@ -421,7 +421,7 @@ void tst_AltaGuardada::retornoEnFichaDentro_data()
     QTest::addColumn<QString>("tecleado");
     QTest::addColumn<bool>("boton");                      // true: the order's form has a button, too
     QTest::addColumn<int>("lineas");
-    QTest::addColumn<int>("aceptados");                   // orders
+    QTest::addColumn<int>("aceptados");                   // number of accepted orders
     for (const bool bBloc : {false, true}) {
         const auto fila = [&](char const *pszComo) -> QTestData & { return QTest::addRow("%s, %s", bBloc ? "block" : "form", pszComo) << bBloc; };
         fila("a line") << true << "Suya" << true << 1 << 0;

@@ -653,7 +653,7 @@ void tst_tiposControl::nombreAMedias()
         QInputMethodEvent compone("r", {}), compuesto;
         QCoreApplication::sendEvent(pEdicion, &compone);
         QTest::qWait(700);
-        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text().toLower(), QString("rome"));     // no search ends the composition
+        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text().toLower(), QString("rome"));     // no search has ended it
         compuesto.setCommitString("r");
         QCoreApplication::sendEvent(pEdicion, &compuesto);
         QTest::keyClicks(pEdicion, "o g");
@@ -1132,7 +1132,7 @@ void tst_tiposControl::etiquetasEnRotulos()
         QCOMPARE(formato(1), eCompuesto);
         pFormulario->grab();
     }
-    pFormulario->GetWidgetControl(0)->setProperty("textFormat", Qt::RichText);           // as a script does
+    pFormulario->GetWidgetControl(0)->setProperty("textFormat", Qt::RichText);           // as a script can do
     for (auto [szTexto, eFormato] : {std::pair("<b>Ana</b>", Qt::RichText), {"<img src=/dev/ptmx>", Qt::PlainText}, {"<i>Ana</i>", Qt::RichText}}) {
         pFormulario->GetFicha()->SetCampo(nCampo, QString(szTexto));
         pFormulario->updateControls();

@@ -247,7 +247,7 @@ void tst_VCPVControlFormulario::maestroTecleado()
     QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "VEHICULOS"), QString("0"));
     Teclea(Control<VBoundFieldEdit>(*pDialogo, "ED_ID"), "1");
     Pulsa(*pDialogo, "Aceptar");
-    pDialogo.reset();                                     // commits
+    pDialogo.reset();                                     // deleting the form commits
     QCOMPARE(m_taller.Guardado("ORDENES", "20", "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
 }
 

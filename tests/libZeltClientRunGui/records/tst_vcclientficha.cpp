@@ -105,7 +105,7 @@ void tst_VCClientFicha::EscribeCajas(QString const &szCarpeta)
         CrearParteIndiceCampoCompleto(pIndice, GetCampoByIDPrimario(pMedidas, Id(psz)));
     VCMapObjeto *pSiguiente = Puntero(pMedidas, "SIGUIENTE", E::Hermano, pMedidas);
     pSiguiente->SetDataPropiedad(FilaCampo::IndiceHermano, Id("POR_DIA"));
-    pSiguiente->SetDataPropiedad(FilaCampo::PartesComunes, static_cast<unsigned char>(1));         // of the same sensor
+    pSiguiente->SetDataPropiedad(FilaCampo::PartesComunes, static_cast<unsigned char>(1));         // the sensor is the same
     pSiguiente->SetDataPropiedad(FilaCampo::Direccion, static_cast<signed char>(EMIDireccionHermanoCampo::Siguiente));
 
     // MEDIDAS is the plural link from a sensor to its readings.
@@ -210,7 +210,7 @@ void tst_VCClientFicha::sinTabla()
 void tst_VCClientFicha::punteros_data()
 {
     QTest::addColumn<QString>("ruta");
-    QTest::addColumn<QStringList>("valores");                                // of the three sensors
+    QTest::addColumn<QStringList>("valores");                                // one for each sensor
     QTest::newRow("the last of its readings") << "ULTIMA.VALOR" << QStringList {"104", "204", "-"};
     QTest::newRow("the first from a date on") << "DESDE_MARZO.VALOR" << QStringList {"103", "203", "-"};
     QTest::newRow("the second one") << "SEGUNDA.VALOR" << QStringList {"103", "203", "-"};
@@ -282,7 +282,7 @@ void tst_VCClientFicha::moverseAlVecino()
 void tst_VCClientFicha::columnas_data()
 {
     QTest::addColumn<QString>("ruta");
-    QTest::addColumn<QStringList>("valores");                                // of the three sensors
+    QTest::addColumn<QStringList>("valores");                                // one for each sensor
     QTest::newRow("its extension") << "CALIBRADOS.FACTOR" << QStringList {"", "7", ""};
     QTest::newRow("by an index of its own") << "GEMELO.SERIE" << QStringList {"A1B", "", ""};
 }

@@ -555,7 +555,7 @@ QString tst_ProcesosAlAzar::Descuadre(Guion const &guion)
         bool bDentro;
     };
     QList<Hecho> hechos;
-    QString szFines;                                     // their ends, as in PLAN; "p": a called process's
+    QString szFines;                                     // how each ends, as in PLAN; "p": a called process
     bool bAbierta = false;
     for (int i = 0; i < guion.szPlan.size(); i++) {
         const char c = guion.szPlan[i].toLatin1();

@@ -842,7 +842,8 @@ void tst_LineasLentas::listaCerradaMientrasEspera()
         pLista->setFocusProxy(&campo);
         pLista->setGeometry(QRect(ventana.mapToGlobal(QPoint(0, 40)), QSize(100, 40)));
         pLista->show();
-        QTest::ignoreMessage(QtWarningMsg, "This plugin does not support grabbing the mouse");       // the wait has released it
+        // Qt tries to grab the mouse again, because the wait has released it.
+        QTest::ignoreMessage(QtWarningMsg, "This plugin does not support grabbing the mouse");
         m_pLinea->Calla(true);
         const DuranteLaEspera usuario(2000, [&] {
             QWindow *pWindow = pLista->windowHandle();

@@ -202,7 +202,7 @@ void tst_Sucursales::busquedas()
 
     QCOMPARE(datos.BusKey(m_ana.idClientes, idNif, clave.constData()), 42u);
     const int nAntes = CuentaComandos(19);
-    QVERIFY(datos.BusLee(m_ana.idClientes, idNif, clave.constData(), &registro));        // from the cache
+    QVERIFY(datos.BusLee(m_ana.idClientes, idNif, clave.constData(), &registro));        // read from the cache
     QCOMPARE(CuentaComandos(19), nAntes);
     datos.GetCacheRegistros(m_ana.idClientes)->RemoveAll();
     QVERIFY(datos.BusLee(m_ana.idClientes, idNif, clave.constData(), &registro));

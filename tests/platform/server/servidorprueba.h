@@ -91,7 +91,7 @@ public:
 
 private:
     static QString Programa() { return qEnvironmentVariable("BIN") + QStringLiteral("/haldur"); }
-    // Only tests with windows need the complete stacks of enblanco.sh. They make the server five times slower.
+    // Turns off the sanitizers' complete stacks: only tests with windows need them, and they make the server five times slower.
     static QProcessEnvironment Entorno()
     {
         QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();

@@ -223,7 +223,7 @@ void tst_Haldur::carpetas()
     QCOMPARE(dir.m_aFicheros.first()->GetAbsolutePath(), QStringLiteral("/FACTURAS/2024/enero"));
     QElapsedTimer reloj;
     reloj.start();
-    QVERIFY(!RemotoDiscoRenameFile(szUrl, szClave, "FACTURAS/2024", QString()));     // refused, not waited for
+    QVERIFY(!RemotoDiscoRenameFile(szUrl, szClave, "FACTURAS/2024", QString()));     // refused at once
     QVERIFY(reloj.elapsed() < 60000);
 }
 

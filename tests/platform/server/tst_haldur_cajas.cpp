@@ -258,7 +258,7 @@ void tst_HaldurCajas::abre()
     VCMapCajaAplicacion enCache;
     QVERIFY(AbreAplicacion(szClave, 2, caja.m_nHistoria, instancia, enCache, adjuntos));
     QCOMPARE(enCache.m_nHistoria, 0);        // the client's cached box is up to date
-    QVERIFY(!AbreAplicacion(szClave, 1, 0, instancia, caja, adjuntos));      // a data box
+    QVERIFY(!AbreAplicacion(szClave, 1, 0, instancia, caja, adjuntos));      // 1 is a data box
     QVERIFY(!AbreAplicacion(szClave, 77, 0, instancia, caja, adjuntos));
     QCOMPARE(gestor.RemotoRunDesconectar(szServidor, szClave, false), 0);
 }

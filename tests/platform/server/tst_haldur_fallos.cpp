@@ -456,7 +456,7 @@ void tst_HaldurFallos::extranosAlAzar()
         extranos.emplace_back([&, azar = std::mt19937(semilla * nALaVez + i)]() mutable {
             while (nFaltan-- > 0) {
                 QByteArray datos = 'V' + comandos.at(int(azar() % quint32(comandos.size()))) + claves[azar() % 3] + " 1 v 1 1\n";
-                datos += QByteArray::fromHex(azar() % 2 ? "0000000000000001" : azar() % 2 ? "00002000" : "");        // a file's size, a count
+                datos += QByteArray::fromHex(azar() % 2 ? "0000000000000001" : azar() % 2 ? "00002000" : "");        // a file size or a count
                 const int nTam = QVector<int> {500 << 20, 60 << 20, 5 << 20, 1000}.at(int(azar() % 4));
                 const QByteArray carga = QByteArray::fromHex(QByteArray::number(nTam, 16).rightJustified(8, '0')) + QByteArray(qMin(nTam, 5 << 20), char(azar() % 2));
                 VCKrtlBlockingSocket socket;

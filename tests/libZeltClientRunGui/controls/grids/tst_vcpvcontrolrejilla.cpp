@@ -249,7 +249,7 @@ void tst_VCPVControlRejilla::ordenYSeleccion()
     const QPoint titulo(pRejilla->GetVista()->horizontalHeader()->sectionViewportPosition(1) + 20, 5);
     QTest::mouseClick(pRejilla->GetVista()->horizontalHeader()->viewport(), Qt::LeftButton, {}, titulo);
     QCOMPARE(Texto(pRejilla, 0, 1), QString("ALONSO CASTRO, Clara"));
-    QCOMPARE(pRejilla->GetDirActual(), nDir);                                // the same record, at its new place
+    QCOMPARE(pRejilla->GetDirActual(), nDir);                                // still the same record, at its new place
     QCOMPARE(pLista->GetTabladir().GetDir(pRejilla->GetCurrentPundir()), nDir);
     VCTabladir elegidas;
     QVERIFY(pRejilla->GetMultiSeleccion(&elegidas));
