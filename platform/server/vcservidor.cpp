@@ -210,7 +210,7 @@ void VCServidor::Vigila()
         try {
             AtiendeVerbos();
             TerminaCaducadas();
-            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))         // others see its changes
+            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))         // others see their changes
                 m_fichas.DeshaceCallada(pTransaccion, m_sesiones.HaColgado(pTransaccion->nFamilia) ? VCSesiones::nSegundosCallada : 600);
             m_colas.OlvidaAcabadas();
             m_fichas.OlvidaTerminadas();

@@ -24,7 +24,7 @@ public:
 private:
     mutable QMutex m_mutex;
     QWaitCondition m_acabado;
-    QList<int> m_descriptores;                           // sockets of the commands that change something
+    QList<int> m_descriptores;                           // sockets of the running commands without eNoSeEspera
     int m_nLecturas = 0;
 };
 
@@ -71,7 +71,7 @@ public:
     QList<VCSesionPtr> GetFamilia(quint32 nFamilia) const;
     QList<VCSesionPtr> GetCaducadas() const;
     qint64 GetSilencio(quint32 nFamilia) const;          // seconds since its last command; 0 while one is running
-    qint64 GetSinOir(quint32 nFamilia) const;            // seconds since it has sent a command
+    qint64 GetSinOir(quint32 nFamilia) const;            // seconds since its last command was received
     bool HaColgado(quint32 nFamilia) const;              // true: no connection left; the program has probably ended
 
     static qint64 Ahora();

@@ -9,7 +9,7 @@ class VCCatalogo;
 class VCConexion;
 class VCServidor;
 
-// Thrown if a payload doesn't decode. Ends the connection.
+// Thrown if a payload is too large or doesn't decode. Ends the connection.
 struct VCCargaCorrupta {};
 
 // A command of a client, with its parameters and payloads.

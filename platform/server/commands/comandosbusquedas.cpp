@@ -64,7 +64,7 @@ static unsigned short ConClaves(PreparaBusqueda prepara, VCPeticion &peticion, i
 
 // --- one entry
 
-// Clients show all errors of a complex index to the user. So record number 0 means here that nothing was found.
+// Clients show all errors of a complex index to the user. So there record number 0 means that nothing was found.
 template <PreparaBusqueda prepara> static unsigned short BuscaPosicion(VCPeticion &peticion)
 {
     Busqueda busqueda;

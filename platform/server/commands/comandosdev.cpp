@@ -130,7 +130,7 @@ static VCSesionPtr Bloqueador(VCPeticion const &peticion, QString const &szSoluc
     return sesion.isNull() ? nullptr : peticion.servidor.m_sesiones.GetPorNumero(sesion.toUInt());
 }
 
-// True: the session's program has crashed, or can't reach the server.
+// True: the session's program is silent. It has probably crashed, or can't reach the server.
 static bool EstaCallada(VCPeticion const &peticion, VCSesion const &sesion)
 {
     return peticion.servidor.m_sesiones.GetSilencio(sesion.nFamilia) >= VCSesiones::nSegundosOlvidada;
@@ -245,7 +245,7 @@ static unsigned short BloqueaCaja(VCPeticion &peticion)
     const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagEdit, imagen);
     if (nError != eBien)
         return nError;
-    // A user gets the lock that an earlier session of his had. Another user can get the lock of a
+    // A user can take over the lock of another session of his own. Another user can get the lock of a
     // silent session if parameter 3 confirms this.
     const VCSesionPtr pSesion = Bloqueador(peticion, peticion.Param(0), peticion.Param(1));
     if (pSesion && pSesion->nUsuario != peticion.pSesion->nUsuario

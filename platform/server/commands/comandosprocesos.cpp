@@ -80,7 +80,7 @@ static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &pr
     } catch (VCTransaccionException const &fin) {
         return vuelve && fin.m_nError == eFichaBloqueada && vuelve() ? static_cast<unsigned short>(eFichaBloqueada) : deshace();
     } catch (...) {
-        if (!pTransaccion->bRevocada)        // true: its owner rolls it back, or a part of it
+        if (!pTransaccion->bRevocada)        // otherwise its owner rolls it back, or a part of it
             deshace();
         throw;
     }
@@ -117,7 +117,7 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EncolaProceso(VCPetici
     const VCEncargo encargo = LeeEncargo(peticion, 0, eOrigen);
     VCEjecucion ejecucion(peticion);
     VCProcesadorDestroyer pProcesador;
-    if (const unsigned short nError = encargo.Prepara(ejecucion, pProcesador))           // the client gets no later errors
+    if (const unsigned short nError = encargo.Prepara(ejecucion, pProcesador))           // invalid input: refused now, not later
         return nError;
     VCSesion const &sesion = *peticion.pSesion;
     peticion.servidor.m_colas.Encola({sesion.nFamilia, sesion.nNumero, sesion.nUsuario, sesion.nInstancia, 0}, encargo,

@@ -70,13 +70,14 @@ unsigned short VCEscrituraFichas::Haz(VCTablaPtr const &pTabla, std::function<un
             DeshaceTodo(fin.m_nError == eTransaccionDeshechaPorBloqueo ? VCTransaccion::DeshechaPorBloqueo : VCTransaccion::Deshecha);
         nError = bSigue ? static_cast<unsigned short>(eFichaBloqueada) : m_pTransaccion->GetCodigo();
     } catch (VCEjecucionDetenida const &) {
-        m_pTransaccion->bRevocada ? Retira() : DeshaceTodo(VCTransaccion::Deshecha);         // its owner rolls it back
+        m_pTransaccion->bRevocada ? Retira() : DeshaceTodo(VCTransaccion::Deshecha);         // true: rolled back by its owner
         throw;
     } catch (...) {
         Retira();
         throw;
     }
-    // If the write is refused, files stay as its triggers have left them: one may have written the reason.
+    // If a write outside of a client's transaction is refused, files stay as its triggers have
+    // left them: one may have written the reason.
     m_pTransaccion->bDejaPasos |= m_bSuelta && VCResultado(nError).GetClase() == VCResultado::Rechazado;
     Retira();
     return m_bSuelta && nError == eTransaccionDeshechaPorBloqueo ? static_cast<unsigned short>(eFichaBloqueada) : nError;
@@ -88,7 +89,7 @@ unsigned short VCEscrituraFichas::Intenta(VCTablaPtr const &pTabla, std::functio
         try {
             Guardada guardada(*this, pTabla);
             return escribe(guardada);
-        } catch (ECodigo eRechazo) {         // refusal of another record that the write changes
+        } catch (ECodigo eRechazo) {         // refused because of another record
             return eRechazo;
         } catch (SinDiario const &) {
             DescartaTurno();
@@ -234,7 +235,7 @@ void VCEscrituraFichas::Guardada::ExigeMaestrosFirmes(VCRegistro const &registro
         m_escritura.Paso([&]() -> unsigned short {
             Ptr pOtra;
             const auto pMaestro = enlaces.GetMaestro(registro, i, false, &pOtra);
-            const quint32 nQuien = !pMaestro ? m_escritura.m_nCedente            // the transaction that is deleting it
+            const quint32 nQuien = !pMaestro ? m_escritura.m_nCedente            // has removed the master's key
                 : transacciones.GetQuienDecide(m_escritura.m_pTransaccion, {static_cast<Guardada &>(*pOtra).m_pTabla->nTabla, pMaestro->m_nDir});
             if (nQuien != 0) {
                 m_escritura.m_esperado = enlace;
@@ -254,7 +255,7 @@ void VCEscrituraFichas::Guardada::Guarda(VCRegistro &registro)
     m_fichas.PonContenidos(*m_pTabla, registro, m_escritura.m_ejecucion);
     const bool bNueva = registro.m_nDir == 0;
     if (bNueva) {
-        registro.m_nDir = m_fichas.GetSiguienteFicha(*m_pTabla);         // never used again, even after a rollback
+        registro.m_nDir = m_fichas.GetSiguienteFicha(*m_pTabla);         // the undo log doesn't take the number back
         m_fichas.m_almacen.Haz(QStringLiteral("UPDATE tablas SET siguiente = siguiente + 1 WHERE numero = ?"), {m_pTabla->nTabla});
     }
     const int nCodigo = GetNumeroCampoCodigo(m_pTabla->pTabla);

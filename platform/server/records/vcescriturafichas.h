@@ -8,7 +8,7 @@
 // Until the first trigger the write is one SQL transaction, in which it never waits: if it meets a locked record or key, it
 // rolls back, waits and begins again. A trigger must not run in an SQL transaction, and not twice. So from the first
 // trigger on the write consists of several SQL transactions with an undo log, and waits between them. For this a write
-// outside of any transaction gets one of its own.
+// outside of a client's transaction gets one of its own.
 class VCEscrituraFichas
 {
 public:
@@ -22,8 +22,8 @@ private:
     class Guardada;                          // a table, as VCEscrituraRegistro accesses it
     // Thrown when the write must wait for another transaction.
     struct Obstaculo {
-        quint32 nTransaccion;                // has removed the key that is needed; 0: see ficha
-        VCFichaID ficha;                     // record that another transaction has locked
+        quint32 nTransaccion;                // transaction to wait for; 0: the one that has locked ficha
+        VCFichaID ficha;                     // record that another transaction has locked, if nTransaccion is 0
         bool bDeMaestro = false;             // true: nTransaccion may add or remove the record's master
     };
     struct SinDiario {};                     // thrown at the first trigger if no undo log has the changes before it

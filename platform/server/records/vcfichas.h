@@ -85,7 +85,7 @@ public:
         VCEjecucion &ejecucion;                          // runs the triggers
     };
     [[nodiscard]] unsigned short Bloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha);
-    // Any other failure also rolls back the transaction, unless it belongs to a single
+    // Also rolls back the transaction if the table or the record doesn't exist, unless the transaction belongs to a single
     // command. pTabla can be null: eTablaDesconocida.
     [[nodiscard]] unsigned short BloqueaYLee(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer);
     [[nodiscard]] unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, std::function<quint32()> const &busca,
@@ -129,7 +129,7 @@ public:
     // --- contents of object fields (vcfichas_contenidos.cpp)
     QByteArray LeeContenido(QList<qint32> const &instancias, QString const &szReferencia);
     static QSet<QString> GetReferencias(VCMapObjeto const *pTabla, QByteArray const &buffer);
-    void AnotaSueltos(qint32 nInstancia, QSet<QString> const &antes, QSet<QString> const &ahora);       // references of one record
+    void AnotaSueltos(qint32 nInstancia, QSet<QString> const &antes, QSet<QString> const &ahora);       // notes a record's lost and new references
     void BarreContenidos();                  // deletes contents that are no longer used
 
     static void QuitaInstancia(VCAlmacen &almacen, qint32 nInstancia);

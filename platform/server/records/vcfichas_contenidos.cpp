@@ -118,7 +118,7 @@ void VCFichas::BarreContenidos()
     }
 }
 
-// Deletes the contents that no record uses, of those that were noted before that family began. Searches the records of all
+// Deletes the contents that were noted before family nFamilia began, and that no record uses. Searches the records of all
 // tables: copies of a record share its contents, and tables that were removed from the box keep their records.
 void VCFichas::BarreContenidos(qint32 nInstancia, quint32 nFamilia)
 {

@@ -13,8 +13,8 @@ class VCOrigenClaves
 public:
     explicit VCOrigenClaves(VCMapObjeto const *pIndice);
 
-    // Returns a hash of all that the keys depend on. Equal hashes: the indexes compute equal keys from equal values.
-    // nombre(n) returns the identifier of field n, which may be the one that the field had before it was renamed.
+    // Returns a hash of the index's definition. Equal hashes: the indexes compute equal keys from equal values. nombre(n)
+    // returns the identifier of field n, which may be the one that the field had before it was renamed.
     QByteArray GetFirma(std::function<VCIdentificadorPrimario(int)> const &nombre) const;
 
     bool EsInestable() const;                // formulas also depend on the date, variables or the language

@@ -105,7 +105,7 @@ VCTransaccionPtr VCTransacciones::GetPorNumero(quint32 nNumero, quint32 nFamilia
     cierre.unlock();
     if (nNumero == 0 || nNumero > m_nAnteriores)
         return nullptr;
-    // Not in memory: it was rolled back, unless the database lists it as committed.
+    // Not in memory: counts as rolled back, unless the database lists it as committed.
     auto pTransaccion = std::make_shared<VCTransaccion>();
     const QVariant familia = m_almacen.Valor(QStringLiteral("SELECT familia FROM terminadas WHERE transaccion = ?"), {nNumero});
     if (!familia.isNull() && familia.toUInt() != nFamilia)
@@ -241,7 +241,8 @@ void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccio
     m_terminada.wakeAll();
     if (m_transacciones.size() < 20000)
         return;
-    // Forgets ended transactions. The database lists the committed ones, so all others were rolled back.
+    // Forgets ended transactions. The database lists the committed ones that have written
+    // something; all others count as rolled back.
     for (auto it = m_transacciones.begin(); it != m_transacciones.end();)
         it = it.value()->eFin != VCTransaccion::Abierta ? m_transacciones.erase(it) : ++it;
     m_nAnteriores = m_nSiguiente;

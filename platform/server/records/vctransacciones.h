@@ -15,17 +15,18 @@ class VCAlmacen;
 // Identifies a record.
 using VCFichaID = QPair<quint32, quint32>;               // table number in the database, record number
 
-// A transaction of a client. Its writes change the database at once; the undo log keeps the old values until it ends.
+// A transaction of a client or of a run on the server. Its writes change the database at once; the
+// undo log keeps the old values until it ends.
 struct VCTransaccion {
     enum EFin { Abierta, Finalizada, DeshechaPorBloqueo, Deshecha };
 
     quint32 nNumero = 0;
     quint32 nFamilia = 0;                                // each session of this family can use it
     bool bPropia = false;                                // for a single command, which ends it
-    bool bDeRun = false;                                 // belongs to a run, which begins again after a rollback
+    bool bDeRun = false;                                 // started by a run, which must begin again after a rollback
     // Locked by the command that uses the transaction. "Under uso" means: guarded by this mutex.
     QMutex uso;
-    bool bDeshaciendo = false;                           // under uso: its rollback has begun, and only that can end it
+    bool bDeshaciendo = false;                           // under uso: its rollback has begun; it can't be committed
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
     // Under uso. True: a locked record only fails the current command, not the transaction.
     bool bSigueSiOcupada = false;
@@ -42,11 +43,12 @@ struct VCTransaccion {
     QMap<quint32, Lugar> lugares;                        // under uso: savepoints, by the value of nOperaciones
     VCIntento::Pasos pasos;                              // under uso: effects of processes outside of records
     bool bDejaPasos = false;                             // under uso: a rollback doesn't undo the steps
-    std::atomic<bool> bRevocada {false};                 // processes that use it must stop: its owner will roll it back
+    std::atomic<bool> bRevocada {false};                 // processes in it must stop: its owner rolls back (a part of) it
 
     // Changes only while both uso and the mutex of VCTransacciones are locked. Lock one of them to read it.
     EFin eFin = Abierta;
-    bool bPerdida = false;                               // under uso: changes were lost, so its commit must fail
+    // Under uso. True: changes were lost, or the client may not know of the rollback. So its commit must fail.
+    bool bPerdida = false;
 
     // Guarded by the mutex of VCTransacciones:
     QSet<VCFichaID> fichas;                              // locked until the transaction ends
@@ -74,11 +76,11 @@ public:
     // Also returns ended transactions, for repeated commits and rollbacks. Null: this family has no such transaction.
     VCTransaccionPtr GetPorNumero(quint32 nNumero, quint32 nFamilia);
 
-    // Locks the record. If another transaction has locked it, waits for two seconds, or for ten if a failure would lose
-    // work. False: the record is still locked, or waiting would be a deadlock.
+    // Locks the record. If another transaction has locked it, waits at most two seconds, or ten if a failure would lose
+    // work. False: not locked, for example because waiting would be a deadlock.
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
-    bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // waits until nOtra has ended
+    bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // waits for the end of nOtra, like Bloquea()
     void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // locks it, and adds it to inciertas
     bool HayInciertasDeOtras(VCTransaccion const &transaccion);
     // Returns the number of another transaction that has the record in its inciertas, or 0.
@@ -88,7 +90,8 @@ public:
     void Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida = false);
     QList<VCTransaccionPtr> GetAbiertas(quint32 nFamilia);                                // 0: of all
 
-    // Called for a transaction that another one waits for. Rolls it back if its program has crashed. True: it has ended.
+    // Called for a transaction that another one waits for. Rolls it back if its program
+    // seems to have crashed. True: it has ended.
     std::function<bool(VCTransaccionPtr const &)> m_cede;
     std::function<bool(VCTransaccion const &)> m_abandona;           // called for the transaction that waits; true: it gives up
 

@@ -16,7 +16,7 @@
 #include <deque>
 
 static constexpr int nAcabadasRecordadas = 50;
-static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // for a locked record; longer each time
+static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // before another attempt; longer each time
 static constexpr int nMilisegundosMirada = 200;
 static constexpr int nAMedias = 1000;                    // number of starts that means: some work is permanent
 static constexpr int nMaximoArranques = 3;               // after so many starts the entry may be what crashes the server
@@ -166,7 +166,7 @@ void VCColas::Atiende(Cola &cola)
             continue;
         }
         const unsigned short nError = Intenta(cola, *pTrabajo);
-        // True: the entry runs again, later or at the next start.
+        // True: the entry stays in the database, for a later attempt or for the next start.
         const bool bSigue = nError != eBien && ((m_servidor.EstaParando() && !pTrabajo->bAMedias) || Aplaza(*pTrabajo, nError));
         if (!bSigue)
             Acaba(cola, *pTrabajo, nError);

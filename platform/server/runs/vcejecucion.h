@@ -33,13 +33,13 @@ public:
 
     // --- for the caller
     VCMapObjeto const *GetObjeto(EMITipoMapObjeto eTipo, QString const &szID) const;     // from the session's box
-    void Presta(VCTransaccionPtr const &pTransaccion);   // lends it, with uso locked; the run can't commit it
-    void Empieza();                          // call before the first process: starts the heartbeat
+    void Presta(VCTransaccionPtr const &pTransaccion);   // lends it to the run, which can't commit it; uso must be locked
+    void Empieza();                          // call before the first process: prepares the thread
     VCAccesoDatos &PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia);
     VCFichas::Avance GetAvance(QString const &szObjeto);             // reports the progress of a rebuild to the client
     [[nodiscard]] unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each in one SQL transaction
     void RegeneraDatos(VCTablaServidor const &tabla);
-    // Put messages before the reply. bFirme: the run has effects that can't be undone, even
+    // Explica() and CuentaMensajes() put messages before the reply. bFirme: the run has effects that can't be undone, even
     // if the client's transaction is rolled back.
     unsigned short Explica(unsigned short nError, bool bFirme);      // after a failure: the last message; returns nError
     void CuentaMensajes(bool bFirme);                    // after a success: the last messages
@@ -134,7 +134,7 @@ private:
     std::optional<VCLatido> m_latido;
     std::optional<IdiomaDelHilo> m_idioma;
     std::optional<bool> m_bLaEnvian;         // true: objects of the application send m_pPedido here
-    VCEjecucion *const m_pExterior;          // run on the same thread that has started this one
+    VCEjecucion *const m_pExterior;          // outer run on the same thread, or null
     std::function<void()> m_conCadaFin;      // marca; called in each commit of an own transaction
     std::function<void()> m_desmarca;
     std::weak_ptr<void> m_pPorAhora;

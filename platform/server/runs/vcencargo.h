@@ -11,11 +11,11 @@ struct VCEncargo {
     QByteArray entrada;                      // image of the record or the list
     QByteArray variables;                    // changed local variables; empty: none
 
-    static VCEncargo De(VCProcesador &procesador, VCMapObjeto const *pProceso, bool bVariables);     // with its data as input
+    static VCEncargo De(VCProcesador &procesador, VCMapObjeto const *pProceso, bool bVariables);     // input: the data of procesador
 
     // Creates a processor that has the input, or returns an error. Throws VCCargaCorrupta if the input doesn't decode.
     unsigned short Prepara(VCEjecucion &ejecucion, VCProcesadorDestroyer &pProcesador) const;
-    // Runs the processor's main object. If a process returns no, this is eProcesoNoEjecutable, unless there is a better
-    // reason: the protocol has no other code for it.
+    // Runs the processor's main object. If a process fails without another reason, returns
+    // eProcesoNoEjecutable: the protocol has no other code for it.
     static unsigned short Ejecuta(VCEjecucion &ejecucion, VCProcesador &procesador);
 };

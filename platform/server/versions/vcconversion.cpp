@@ -31,8 +31,8 @@ static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva
     return vieja.m_nLongitud == nueva.m_nLongitud;
 }
 
-// Reads the stored tables of an instance, with or without records. A table that is no longer in the box
-// can have a star and a number after its name.
+// Reads the stored tables of an instance: those with records, or (bConFichas false) those without. A table that is no
+// longer in the box can have a star and a number after its name.
 static VCTablasDeCajas LeeGuardadas(VCAlmacen &almacen, VCInstanciaServidor const &instancia, bool bConFichas, QList<VCTablaContinuada> &guardadas)
 {
     VCTablasDeCajas tablas;

@@ -40,7 +40,7 @@ QSet<qint32> VCVersiones::GetConectadas(VCCatalogo const &catalogo, qint32 nCodi
 QStringList VCVersiones::GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const
 {
     QStringList ocupantes;
-    QList<VCSesionPtr> dejadas;              // sessions of programs that may have crashed
+    QList<VCSesionPtr> dejadas;              // silent sessions: their programs may have crashed
     for (VCSesionPtr const &pSesion : m_servidor.m_sesiones.GetTodas()) {
         if (!codigos.contains(pSesion->nInstancia))
             continue;
@@ -110,7 +110,7 @@ void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imag
             GetEstibador()->LoadCajaDatos(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
         if (VCMapCaja *pCaja = GetEstibador()->GetCaja(instancia.szCaja)) {
             ResuelveMacros(*pCaja);
-            pCaja->SetUnModified();          // modified boxes keep old names of plural links
+            pCaja->SetUnModified();          // a modified box would keep old names of plural links
         }
     }
     GetEstibador()->ReinitHistoricos();      // not stored in files; without them masters with details could be deleted

@@ -8,10 +8,9 @@
 
 class VCServidor;
 
-// The deployed versions of the boxes. If a box has a newer version in its solution, this is deployed when a
-// client opens the instance, and no active session uses it or a connected instance. Clients must have
-// exactly the version by which the records are stored. A version that doesn't load, or would lose a stored
-// value, is refused, and the old one stays deployed.
+// The deployed versions of the boxes. If a box has a newer version in its solution, this is deployed when the instance is
+// opened, and no active session uses it or a connected instance. Clients must have exactly the version by which the records
+// are stored. A version that doesn't load, or would lose a stored value, is refused, and the old one stays deployed.
 class VCVersiones
 {
 public:
@@ -32,10 +31,10 @@ public:
 
     void Empieza();                          // loads the deployed boxes. Throws VCErrorAlmacen
 
-    // Deploys a newer version if possible, and returns the one that is deployed now. Null if its box doesn't load.
-    // ata() binds the caller's session to it before another call can change the version. nUsuario gets a message if
-    // a newer version must wait and he has a development session. The thread must not have locked
-    // m_cerrojoVersiones. Throws VCErrorAlmacen.
+    // Deploys a newer version if possible, and returns the one that is deployed now. Null if the instance can't be opened,
+    // for example because its box doesn't load. ata() binds the caller's session to the version before another call can
+    // change it. nUsuario gets a message if a newer version must wait and he has a development session. The thread must not
+    // have locked m_cerrojoVersiones. Throws VCErrorAlmacen.
     VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia, quint32 nUsuario, std::function<void()> const &ata);
 
 private:
