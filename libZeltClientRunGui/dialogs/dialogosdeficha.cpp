@@ -37,6 +37,7 @@ VCPVControl::EResultadoFicha VCPVControl::ExecPVCFichaDlg(VCProcesadorFichaClien
         *pbOtra = pControl->m_bAceptadoSinCerrar;
     if (pDialogo->m_bFichaEliminada)
         return eFichaBorrada;
-    auto const *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl);       // nobody knows what a QML page has written
+    // A QML form doesn't report whether it has changed the record, so the record counts as saved.
+    auto const *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl);
     return pbOtra || !pFormulario || pFormulario->m_bFichaModificada ? eFichaGuardada : eFichaIgual;
 }

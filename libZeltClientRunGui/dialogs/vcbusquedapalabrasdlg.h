@@ -3,7 +3,7 @@
 
 class QLineEdit;
 
-// Asks for the words, or the pieces of words, to be looked for.
+// Asks for the words, or parts of words, to search for.
 class VCBusquedaPalabrasDlg : public QDialog
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ public:
     VCBusquedaPalabrasDlg(QWidget *pParent, int nTipo);
 
     QString GetPalabras() const;
-    void accept() override;                               // not without any
+    void accept() override;                               // requires a text
 
 private:
     QLineEdit *m_pPalabras;

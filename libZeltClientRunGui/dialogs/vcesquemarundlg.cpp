@@ -74,7 +74,7 @@ VCEsquemaRunDlg::VCEsquemaRunDlg(VCMapObjeto const *pEsquema, VCProcesador *pPro
     m_pTitulo->setFrameStyle(QFrame::StyledPanel | QFrame::Plain);
     m_pTitulo->setMinimumHeight(m_pTitulo->sizeHint().height() + 4);
     auto *pCerrar = new QPushButton(tr("Cerrar"));
-    pCerrar->setAutoDefault(false);                       // Return chooses a path
+    pCerrar->setAutoDefault(false);                       // Return must choose a path, not close the dialog
 
     auto *pLayout = new QVBoxLayout(this);
     pLayout->addWidget(m_pControl, 35);
@@ -93,7 +93,7 @@ VCEsquemaRunDlg::VCEsquemaRunDlg(VCMapObjeto const *pEsquema, VCProcesador *pPro
 
 bool caseSendasMasCercanas(VCSenda const &una, VCSenda const &otra) { return una.size() < otra.size(); }
 
-// A table that leads nowhere leaves the paths that are listed as they are.
+// Leaves the list of paths unchanged if no path leads to the table, or if the schema has no view for it.
 void VCEsquemaRunDlg::onTablaActivada(VCMapObjeto *pMOTabla)
 {
     VCMapObjeto const *pNodo = pMOTabla ? GetNodoTablaEnEsquema(m_pControl->m_pEsquema, pMOTabla) : nullptr;
@@ -102,7 +102,8 @@ void VCEsquemaRunDlg::onTablaActivada(VCMapObjeto *pMOTabla)
     if (!pVista || !GetSendaEntreTablas(m_pControl->m_pEsquema, m_pControl->GetTablaInicio(), pMOTabla, sendas))
         return;
     std::stable_sort(sendas.begin(), sendas.end(), caseSendasMasCercanas);
-    // Two indexes that begin with the same master make two paths to the same records: one is enough.
+    // Keeps one of several paths with the same description. For example, two indexes that begin with the same
+    // master result in two paths to the same records.
     QSet<QString> leidas;
     sendas.erase(std::remove_if(sendas.begin(), sendas.end(), [&](VCSenda const &senda) {
         const int nAntes = leidas.size();
@@ -170,7 +171,7 @@ VCProcesador *VCEsquemaRunDlg::RunSenda()
     return pUltima.release();
 }
 
-// --- Telling it ----------------------------------------------------------------------------------------------------------
+// --- Descriptions of a path ----------------------------------------------------------------------------------------------
 
 bool sonDistintosTolerante(QString const &szUno, QString const &szOtro)
 {
@@ -180,7 +181,7 @@ bool sonDistintosTolerante(QString const &szUno, QString const &szOtro)
     return szA.compare(szB, Qt::CaseInsensitive) != 0;
 }
 
-// The table that it leads to, and its own name where that tells more.
+// Returns the name of the table that the step leads to. Adds the step's own name if the two differ.
 static QString GetNombrePaso(VCMapObjeto const *pPaso)
 {
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla,

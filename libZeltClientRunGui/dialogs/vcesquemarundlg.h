@@ -9,7 +9,7 @@ class QListWidgetItem;
 class VCProcesador;
 class VCProcesadorLista;
 
-// A schema to look at, with the table of a list marked in it.
+// Shows a schema (esquema: a diagram of tables) and marks the table from which the user starts.
 class VCEsquemaRunControl : public QFrame
 {
     Q_OBJECT
@@ -19,23 +19,24 @@ public:
     VCMapObjeto const *GetTablaInicio() const;
 
     VCMapObjeto const *const m_pEsquema;
-    VCProcesador *const m_pProcesador;                    // the caller's
-    int m_nAltoMaximo;                                    // all of the diagram fits in it
+    VCProcesador *const m_pProcesador;                    // not owned
+    int m_nAltoMaximo;                                    // height that shows the whole diagram
 
 signals:
     void tablaActivada(VCMapObjeto *pMOTabla);
 };
 
-// Asks for a table of a schema and, where several lead there from the caller's list, for the path.
+// Asks for a table of a schema. If several paths lead there from the user's list, also asks for the path.
 class VCEsquemaRunDlg : public VCDialog
 {
     Q_OBJECT
 public:
     VCEsquemaRunDlg(VCMapObjeto const *pEsquema, VCProcesador *pProcesador, QWidget *pParent);
 
-    // The records at the end of the chosen path, with the view of that table's node; the caller's. Null when a step gives none.
+    // Follows the chosen path. Returns the records at its end, with the view that the schema has for their table. The
+    // caller owns the result. Null: the user didn't start from a list, or a step has returned no records.
     VCProcesador *RunSenda();
-    QString CalculaDescripcionSenda(VCSenda const &senda) const;     // a sentence, from its end back
+    QString CalculaDescripcionSenda(VCSenda const &senda) const;     // as a sentence, last step first
     QString CalculaNombreSenda(VCSenda const &senda) const;
     VCSenda const &GetSenda() const { return m_aSenda; }
 
@@ -45,18 +46,18 @@ public slots:
 
 private:
     VCProcesadorLista *GetLista() const;
-    bool EmpiezaEnFicha(VCSenda const &senda) const;      // from the current record alone
+    bool EmpiezaEnFicha(VCSenda const &senda) const;      // true: from the current record, not the whole list
     QString GetNombreInicio(VCSenda const &senda) const;
     void MuestraSendas(VCMapObjeto const *pDestino);
 
     VCEsquemaRunControl *m_pControl;
     QLabel *m_pTitulo;
     QListWidget *m_pSendas;
-    QList<VCSenda> m_aSendas;                             // as listed
+    QList<VCSenda> m_aSendas;                             // the paths to the chosen table
     VCSenda m_aSenda;
     VCMapObjeto const *m_pMOPVC = nullptr;
     bool m_bPrimeraVez = true;
 };
 
-bool sonDistintosTolerante(QString const &szUno, QString const &szOtro);     // whatever their accents and case
+bool sonDistintosTolerante(QString const &szUno, QString const &szOtro);     // ignores accents and case
 bool caseSendasMasCercanas(VCSenda const &una, VCSenda const &otra);

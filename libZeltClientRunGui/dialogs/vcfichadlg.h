@@ -7,31 +7,33 @@ class VCProcesador;
 class VCProcesadorFichaClient;
 class VCProcesadorSinOrigenClient;
 
-// Base of the dialogs that are filled by a form, and close when it is accepted or cancelled. Closed by its window it asks first
-// when something isn't saved.
+// Base of the dialogs that contain a form. The dialog closes when the form is accepted or cancelled. If the user closes the
+// window while something isn't saved, the dialog asks first.
 class VCFichaDlg : public VCPVCDlg
 {
     Q_OBJECT
 public:
-    static VCFichaDlg *Crea(VCMapObjeto const *pFormulario, QWidget *pParent);           // the caller's; null for what is no form
+    static VCFichaDlg *Crea(VCMapObjeto const *pFormulario, QWidget *pParent);           // the caller owns it; null: not a form
 
-    // They take the processor, and work in its open transaction. False: there is nothing to show.
+    // Initialize the form, which takes ownership of the processor and joins its open
+    // transaction. False: don't show the dialog.
     bool InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario);
     bool InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador);
     bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);
 
-    // After exec(): commits what the form has saved while it held its record. False: that is undone, and the user knows.
+    // Call it after exec(): commits what the form has saved while its record was locked. False: the commit
+    // has failed, and the user has been informed.
     bool Cierra();
 
     VCPVControlFicha *GetControl() const;
     void setVisible(bool bVisible) override;
     void reject() override;
 
-    bool m_bFichaEliminada = false;                       // in the form
+    bool m_bFichaEliminada = false;                       // the record was deleted in the form
 
 protected:
-    VCFichaDlg(VCPVControlFicha *pControl, QWidget *pParent);            // takes the control
-    virtual void PonVentana() = 0;                        // as the form wants it, once that is ready
+    VCFichaDlg(VCPVControlFicha *pControl, QWidget *pParent);            // takes ownership
+    virtual void PonVentana() = 0;                        // sets up the window for the initialized form
     bool Termina(bool bOK);
 
 private:

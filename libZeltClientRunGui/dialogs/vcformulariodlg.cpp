@@ -40,7 +40,7 @@ void VCFormularioDlg::SetTiTuloIconoMarco()
     setWindowIcon(icono);
 }
 
-// Of a form larger than the screen the clerk would never see the buttons.
+// Adds scroll bars to a form that is larger than the screen: its buttons could be out of reach otherwise.
 void VCFormularioDlg::DesplazaLoQueNoCabe(QSize const &sitio)
 {
     const QSize minimo = minimumSizeHint();
@@ -52,19 +52,20 @@ void VCFormularioDlg::DesplazaLoQueNoCabe(QSize const &sitio)
     pArea->setWidget(m_pPVC);
     pArea->setFocusProxy(m_pPVC);
     layout()->addWidget(pArea);
-    layout()->activate();                                 // the window may shrink now
+    layout()->activate();                                 // updates the minimum size, so that the window can shrink
     const int nBarra = pArea->verticalScrollBar()->sizeHint().width();
     resize((minimo + QSize(nBarra, nBarra)).boundedTo(sitio));
 }
 
-// Over a visible parent Qt centres it by itself.
+// If the parent is visible, Qt centres the dialog by itself.
 void VCFormularioDlg::AjustaPosicionBugQt56()
 {
     QWidget *pVisible = parentWidget();
     while (pVisible && !pVisible->isVisible())
         pVisible = pVisible->parentWidget();
     adjustSize();
-    resize(size().expandedTo({80, 24}));                  // without a height no window would be shown, yet waited for
+    // A window without a height isn't shown, but exec() would still wait for it.
+    resize(size().expandedTo({80, 24}));
     DesplazaLoQueNoCabe(screen()->availableGeometry().size() - QSize(0, style()->pixelMetric(QStyle::PM_TitleBarHeight)));
     if (pVisible && pVisible == parentWidget())
         return;

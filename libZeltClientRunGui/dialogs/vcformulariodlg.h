@@ -10,12 +10,12 @@ class VCFormularioDlg : public VCFichaDlg
 public:
     explicit VCFormularioDlg(QWidget *pParent = nullptr);
 
-    // The form shares the record of that processor, which stays its owner's, and leaves saving it to its owner.
+    // The form shares the record of pProcesador, and leaves saving it to the owner of pProcesador. Doesn't take ownership.
     bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pProcesador);
 
     VCPVControlFormulario *GetFormulario() const;
     void SetTiTuloIconoMarco();
-    void AjustaPosicionBugQt56();                         // its size, and its place over the nearest visible window
+    void AjustaPosicionBugQt56();                         // sets the size; centres on the nearest visible parent
 
 protected:
     void PonVentana() override;

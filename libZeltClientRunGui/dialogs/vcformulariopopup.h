@@ -7,7 +7,7 @@ class VCPVControlFormulario;
 class VCProcesador;
 class VCProcesadorFichaClient;
 
-// A form that drops below the button of another one, and shares its record.
+// A form that opens below a button of another form, and shares its record.
 class VCFormularioPopup : public VCEditorPopup
 {
     Q_OBJECT
@@ -15,8 +15,8 @@ public:
     explicit VCFormularioPopup(QWidget *pParent = nullptr);
 
     bool InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario);
-    bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);                          // takes it
-    bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pProcesador);   // which stays its owner's
+    bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);                          // takes ownership
+    bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pProcesador);   // doesn't take ownership
     VCPVControlFormulario *GetFormulario() const { return m_pFormulario; }
     void onAceptar() override;
 
@@ -24,7 +24,7 @@ public slots:
     void onAceptarPulsado() { onAceptar(); }
 
 signals:
-    void seHaAceptado();                                  // also when it was cancelled: what was typed is in the record
+    void seHaAceptado();                                  // also after cancelling: the record already has the typed values
 
 private:
     VCPVControlFormulario *m_pFormulario;

@@ -19,7 +19,7 @@ bool VCListaDlg::Init(VCProcesadorListaClient *pProcesador)
     PonMarco(pProcesador->m_pMOMain);
     if (!static_cast<VCPVControlLista *>(m_pPVC)->Init(pProcesador))
         return false;
-    m_pPVC->setFocus();                                   // not its toolbar
+    m_pPVC->setFocus();                                   // otherwise the list's toolbar would have the focus
     return true;
 }
 

@@ -4,15 +4,15 @@
 class VCProcesadorListaClient;
 class VCPVControlLista;
 
-// Base of the dialogs that are filled by one list. Each kind has its own, beside its control.
+// Base of the dialogs that contain one list. Each kind of list has its own dialog class, beside its control.
 class VCListaDlg : public VCPVCDlg
 {
     Q_OBJECT
 public:
-    virtual bool Init(VCProcesadorListaClient *pProcesador);     // takes it. False: its handler refuses
-    void reject() override;                               // unless the user goes on with what he hasn't saved
+    virtual bool Init(VCProcesadorListaClient *pProcesador);     // takes ownership. False: don't show the dialog
+    void reject() override;                               // saves or asks first, and may stay open
 
 protected:
-    enum EAlActivar { eAcepta, eSigueAbierto };           // when the user activates a record
-    VCListaDlg(VCPVControlLista *pControl, EAlActivar eAlActivar, QWidget *pParent);     // takes the control
+    enum EAlActivar { eAcepta, eSigueAbierto };           // what activating a record does
+    VCListaDlg(VCPVControlLista *pControl, EAlActivar eAlActivar, QWidget *pParent);     // takes ownership of the control
 };

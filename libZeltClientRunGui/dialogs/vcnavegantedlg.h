@@ -10,7 +10,8 @@ class VCMapCaja;
 class VCMapObjeto;
 class VCSubObjetosModel;
 
-// Asks where to go from the records of a table: along which of its relations, and with which list object to see what is there.
+// Asks which related records to show for the records of a table: by which of the table's
+// relations, and in which list object.
 class VCNaveganteDlg : public QDialog
 {
     Q_OBJECT
@@ -18,15 +19,15 @@ public:
     enum EModo { eMaestros, ePluralesDeUno, ePluralesDeTodos };
     VCNaveganteDlg(int nModo, VCMapCaja const *pCaja, VCMapObjeto const *pMOTabla, QWidget *pParent = nullptr);
 
-    // Offers a schema in place of all this: choosing it calls elige and rejects the dialog.
+    // Offers a schema as another way to choose. Selecting it calls elige and rejects the dialog.
     void AddOtroCamino(VCMapObjeto const *pEsquema, std::function<void()> const &elige);
 
     const int m_nModo;
-    VCMapCaja const *const m_pCaja;                       // whose list objects are offered
+    VCMapCaja const *const m_pCaja;                       // the box whose list objects are offered
     VCMapObjeto const *const m_pMOTabla;
-    VCIdentificadorPrimario m_idCampo;                    // of eMaestros
-    VCIdentificadorPrimario m_idHistorico;                // of the other two
-    VCMapObjeto const *m_pMOPVC = nullptr;                // never null when it is accepted
+    VCIdentificadorPrimario m_idCampo;                    // chosen pointer field, in mode eMaestros
+    VCIdentificadorPrimario m_idHistorico;                // chosen plural link, in the other modes
+    VCMapObjeto const *m_pMOPVC = nullptr;                // chosen list object; not null once accepted
 
 private:
     void PonMarco();
@@ -36,7 +37,7 @@ private:
     void onObjetoPVCItemActivated();
     bool EsDePlurales() const { return m_nModo == ePluralesDeUno || m_nModo == ePluralesDeTodos; }
 
-    VCSubObjetosModel *m_pRelaciones = nullptr;           // Qt's, as the next ones
+    VCSubObjetosModel *m_pRelaciones = nullptr;           // this and the next three are children of the dialog
     QTreeWidget *m_pObjetos;
     QPushButton *m_pAceptar;
     QPushButton *m_pEsquemas;

@@ -24,7 +24,7 @@ void VCGestorPVCDlg::Remove(VCPVCDlg *pDialogo)
     m_dialogos.removeOne(pDialogo);
 }
 
-// Outside the lock: a refresh may open or close dialogs.
+// Calls visita without holding the lock: a refresh may open or close dialogs.
 template <typename Visita> void VCGestorPVCDlg::Recorre(Visita visita)
 {
     QList<QPointer<VCPVCDlg>> dialogos;
@@ -64,7 +64,7 @@ void VCPVCDlg::PonMarco(VCMapObjeto const *pObjeto)
     QString szIcono;
     pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
     QIcon icono(szIcono);
-    if (pObjeto->GetTipo() == EMITipoMapObjeto::Chart)    // of the lists, only charts have one of their own
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Chart)    // the only list objects with an icon of their own
         GetIconoChart(pObjeto, icono);
     setWindowIcon(icono);
     SetStyleHints(pObjeto);
@@ -85,6 +85,7 @@ void VCPVCDlg::SetStyleHints(VCMapObjeto const *pObjeto)
     for (auto const &hint : aHints)
         flags.setFlag(hint.eHint, !pObjeto->TieneEstilo(hint.eSin));
     setWindowFlags(flags);
-    if (pObjeto->TieneEstilo(VCMapObjeto::SinBarraTitulo))      // Qt gives the bar back to whatever has a button
+    // setWindowFlags() adds a title bar if the window has a button.
+    if (pObjeto->TieneEstilo(VCMapObjeto::SinBarraTitulo))
         overrideWindowFlags(flags);
 }

@@ -8,7 +8,7 @@ class VCMapObjeto;
 class VCPVControl;
 class VCPVCDlg;
 
-// The open dialogs with a control, so that a program can refresh them all.
+// Registry of the existing dialogs with a control. Refreshes all of them.
 class VCGestorPVCDlg
 {
 public:
@@ -27,7 +27,7 @@ private:
 };
 VCGestorPVCDlg *GetGestorPVCDlg();
 
-// A dialog around one control, which the deriving class makes.
+// Base of the dialogs that contain one control, which the derived class creates.
 class VCPVCDlg : public QDialog
 {
     Q_OBJECT
@@ -36,10 +36,11 @@ public:
     ~VCPVCDlg() override;
 
     VCPVControl *GetPVC() const { return m_pPVC; }
-    void SetStyleHints(VCMapObjeto const *pObjeto);       // title bar and buttons as it has them; null: the control's object
+    // Sets title bar and window buttons as pObjeto defines them. Null: the control's object.
+    void SetStyleHints(VCMapObjeto const *pObjeto);
 
 protected:
-    void PonMarco(VCMapObjeto const *pObjeto);            // the same, with its name and the icon of its kind
+    void PonMarco(VCMapObjeto const *pObjeto);            // does that, and sets title and icon
 
     VCPVControl *m_pPVC = nullptr;                        // a child of the dialog
 };
