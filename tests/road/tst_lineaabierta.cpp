@@ -1,5 +1,5 @@
-// A line of an order with its cell still open, and a button that is pressed by its key, which takes the focus from nobody: in each
-// of the views that can show the order.
+// A button is pressed with its shortcut, which doesn't move the focus, while a cell of an order's line is still open.
+// Tested in each view that can show an order.
 #include "catalogue/frames/action.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/genericos.h"
@@ -122,7 +122,7 @@ void tst_LineaAbierta::initTestCase()
     VCMapObjeto *pCantidad = m_pAvanzada->NewObjeto(T::TitanCol);
     SetContenidoCuerpoTitanCol(pCantidad, VCFormula("#CANTIDAD"));
     SetEditorTitanCol(pCantidad, EMIEditorTitalCol::Auto);
-    SetEditorFocusPolicyTitanCol(pCantidad, 512);         // F2
+    SetEditorFocusPolicyTitanCol(pCantidad, 512);         // the editor opens with F2
     SetEditorAutoSelectTitanCol(pCantidad, true);
 }
 
@@ -195,7 +195,7 @@ QString tst_LineaAbierta::Pulsa(VCPVControlFormulario *pOrden, QString const &sz
     return avisos.Textos();
 }
 
-// Of its first line, as it is stored.
+// Returns the stored quantity of the order's first line; empty if it can't be read.
 QString tst_LineaAbierta::Cantidad(unsigned int nOrden)
 {
     auto const *pLineas = Abre("form", nOrden)->findChild<VCPVControlRejilla *>()->GetModelo();
@@ -207,7 +207,7 @@ QString tst_LineaAbierta::Cantidad(unsigned int nOrden)
     return szCantidad;
 }
 
-// After a button whose process reads the lines.
+// Runs the process of a button, which reads the lines, and returns the order's total. -1 if a message appeared.
 double tst_LineaAbierta::Total(VCPVControlFormulario *pOrden) const
 {
     if (Pulsa(pOrden, "Imprimir") != QString())
@@ -251,8 +251,8 @@ void tst_LineaAbierta::Reinicia()
     QVERIFY(m_cliente.m_servidor.Empieza());
 }
 
-// What was being typed is saved as if nothing had happened. But a line that had been written is lost with its transaction, and the
-// rest with it: whoever closes the order may still look at it.
+// After the server's restart, text in an open cell can still be saved. But a line that was already stored in the order's
+// transaction is lost, so the order can't be saved. Closing it asks first, so that the user can still look at it.
 void tst_LineaAbierta::reinicio()
 {
     QFETCH(int, orden);
@@ -272,7 +272,7 @@ void tst_LineaAbierta::reinicio()
         QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
         if (bCancela && pOrden->findChild<VCPVControlTitanGrid *>()) {
             Pulsa(pOrden, "Cancelar");
-        } else if (bCancela) {                            // the open cell doesn't complain once more
+        } else if (bCancela) {                            // the open cell shows no second message
             QApplication::setActiveWindow(m_cliente.Ventana());
             const Avisos avisos;
             QTest::mouseClick(Boton(pOrden, "Cancelar"), Qt::LeftButton);
@@ -290,7 +290,7 @@ void tst_LineaAbierta::reinicio()
     QCOMPARE(Cantidad(unsigned(orden)), QString("56"));
 }
 
-// An order in which nothing was done can be left without it, also by "Aceptar".
+// Without the server, an order without changes can be closed, also with "Aceptar".
 void tst_LineaAbierta::sinServidor()
 {
     const int nVistas = m_cliente.Ventana()->GetNumeroViews();
@@ -307,7 +307,8 @@ void tst_LineaAbierta::sinServidor()
     m_cliente.CierraVistas();
 }
 
-// Somebody else has had the order meanwhile: he sees it before he saves, and what he typed stays.
+// Another user has changed the order after the server's restart. The user sees that before
+// he saves, and what he typed stays.
 void tst_LineaAbierta::cambiadaTrasReinicio()
 {
     VCPVControlFormulario *pOrden = Abre("form", 47);
@@ -327,7 +328,8 @@ void tst_LineaAbierta::cambiadaTrasReinicio()
     QVERIFY(m_cliente.OtroClienteLee({"ORDENES", "47", "FECHA"}).contains("2024"));
 }
 
-// The order is held again before the line is written, as for another list of its form.
+// After the server's restart, the order is locked again before the line is stored. First a message shows
+// what another user has changed in the line.
 void tst_LineaAbierta::lineaCambiadaTrasReinicio()
 {
     VCPVControlFormulario *pOrden = Abre("form", 46);
@@ -347,8 +349,8 @@ void tst_LineaAbierta::lineaCambiadaTrasReinicio()
     QCOMPARE(Cantidad(46), QString("61"));
 }
 
-// What is done to the lines as a whole belongs to the order that is held, and "Cancelar" takes it back. In one that is lost nothing
-// can be done to them any more.
+// Commands for the lines are part of the order's transaction, so "Cancelar" undoes them. If the transaction is
+// lost, the commands no longer change the lines.
 void tst_LineaAbierta::comandosTrasReinicio()
 {
     const QString szAntes = Cantidad(49);
@@ -387,7 +389,7 @@ void tst_LineaAbierta::comandosTrasReinicio()
     }
 }
 
-// It leaves the list, but not while the next one is being typed.
+// A line that gets another order disappears from the list, but not while the next line is being typed.
 void tst_LineaAbierta::lineaParaOtraOrden()
 {
     VCMapObjeto *pRejilla = ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS"), *pColumna = pRejilla->NewObjeto(T::Columna);
@@ -413,7 +415,7 @@ void tst_LineaAbierta::lineaParaOtraOrden()
     QCOMPARE(Cantidad(48), QString("57"));
 }
 
-// Insert, out of a cell: the line is written, and what is typed next goes into a new one. An empty one stays.
+// Insert in an open cell stores the line and opens a new one. If the current line is new and still empty, it stays.
 void tst_LineaAbierta::unaLineaTrasOtra()
 {
     VCPVControlFormulario *pOrden = Abre("form", 51);
@@ -434,7 +436,7 @@ void tst_LineaAbierta::unaLineaTrasOtra()
     m_cliente.CierraVistas();
 }
 
-// By Tab or a click, as in a tab: the line is stored once he leaves it.
+// Going to another cell with Tab or a click doesn't store the line, in panels as in tabs. Leaving the line does.
 void tst_LineaAbierta::unaCeldaTrasOtra()
 {
     QFETCH(int, orden);
@@ -453,7 +455,8 @@ void tst_LineaAbierta::unaCeldaTrasOtra()
     m_cliente.CierraVistas();
 }
 
-// Its first line has stored it; he is told that it is lost, and not that somebody has deleted it.
+// The first line has also stored the new order. After the server's restart, the message says that the order
+// is lost, not that somebody has deleted it.
 void tst_LineaAbierta::ordenNuevaPerdida()
 {
     m_cliente.Elige("Nueva orden");
@@ -481,7 +484,8 @@ static VCMapObjeto *BotonConProceso()
     return *std::find_if(controles.begin(), controles.end(), [](VCMapObjeto const *p) { return GetComandoControl(p) == EMIComandosControl::EjecutarProceso; });
 }
 
-// Nothing that it writes stays behind without the lines that are lost. What only reads works.
+// If the order's transaction is lost, a process can't write: its changes would be stored without the lost
+// lines. A process that only reads still runs.
 void tst_LineaAbierta::procesoEnOrdenPerdida()
 {
     VCMapObjeto *pEscribe = Nuevo(T::Proceso), *pLee = Nuevo(T::Proceso), *pAccion = Nuevo(T::Action);
@@ -537,7 +541,7 @@ void tst_LineaAbierta::totalAlMomento_data()
     QTest::newRow("free") << false;
 }
 
-// The server adds up what a voucher's lines have spent. Its form shows that as soon as one is written.
+// The server adds up what a voucher's lines have spent. The voucher's form shows the new total as soon as a line is stored.
 void tst_LineaAbierta::totalAlMomento()
 {
     QFETCH(bool, bloqueo);
@@ -598,7 +602,7 @@ void tst_LineaAbierta::totalAlMomento()
     ListasPrueba::Tecla(Qt::Key_Down);
     QTRY_VERIFY(pGastado->value() > dAntes + 4000);
 
-    // A button that writes the line finds it in the total, too.
+    // If a button's process stores the open line, it gets the new total too.
     const double dAhora = pGastado->value();
     teclea(nImporte + 2000);
     Boton(pBono, "Anotar")->click();
@@ -606,7 +610,7 @@ void tst_LineaAbierta::totalAlMomento()
     pBono->GetFicha()->GetCampo(QStringLiteral("NAME"), anotado);
     QCOMPARE(anotado.GetTexto().toDouble(), dAhora + 2000);
 
-    // The same where a handler adds the lines.
+    // The form also shows the new total when an event handler adds lines.
     for (int i = 1; i < 3; i++) {
         Boton(pBono, "Leer")->click();
         QTRY_COMPARE(pGastado->value(), dAhora + 2000 + 700 * i);
@@ -615,7 +619,7 @@ void tst_LineaAbierta::totalAlMomento()
     m_cliente.CierraVistas();
 }
 
-// Its own timer closes the order while the user reads why a line, or the order, can't be saved.
+// The order is closed, as its own timer might do, while the user reads why a line can't be saved.
 void tst_LineaAbierta::cerradaMientras()
 {
     const QPointer<VCPVControlFormulario> pOrden(Abre("form", 44));
@@ -652,7 +656,7 @@ void tst_LineaAbierta::pestanaEnPaneles()
     m_cliente.CierraVistas();
 }
 
-// The question takes the focus from the cell, which is no reason to store it.
+// The question takes the focus from the open cell. That must not store the line.
 void tst_LineaAbierta::sinGuardar()
 {
     const QString szAntes = Cantidad(45);
@@ -687,7 +691,7 @@ void tst_LineaAbierta::filasQueQuedan()
         QTest::keyClicks(pLineas->GetCurrentControlEdicion(), pszArticulo);
         QVERIFY(pLineas->TerminaEdicion(VCPVControl::eFilas) != VCPVControl::eSigue);
     }
-    for (const int nFila : {nAntes, 0}) {                 // one of those, and one that was there
+    for (const int nFila : {nAntes, 0}) {                 // one of the new lines, and one that existed before
         pLineas->SetCurrentPundir(unsigned(nFila));
         AlAbrirDialogo([](QWidget *pDialogo) { Boton(pDialogo, "Eliminar")->click(); });
         QVERIFY(pLineas->onFormularioBaja());
@@ -705,7 +709,7 @@ void tst_LineaAbierta::Quedan()
     QTest::newRow("multiview") << 42;
 }
 
-// Neither a later "Cancelar" nor a restart takes it back.
+// Neither a later "Cancelar" nor a restart of the server undoes what was accepted.
 void tst_LineaAbierta::aceptada()
 {
     QFETCH(int, orden);
@@ -731,7 +735,8 @@ void tst_LineaAbierta::aceptada()
     m_cliente.CierraVistas();
 }
 
-// By its key, which leaves the focus in the client that is being typed: the order keeps its own one, and his car.
+// "Cancelar" is pressed with its shortcut, so the focus stays in the client's field, in which a name was typed.
+// The order must keep its client and his car.
 void tst_LineaAbierta::clienteCancelado()
 {
     QFETCH(int, orden);
@@ -753,7 +758,7 @@ void tst_LineaAbierta::clienteCancelado()
     QCOMPARE(guardado(), antes);
 }
 
-// A line that can't be written keeps its order in view.
+// If a line can't be stored, its order stays open.
 void tst_LineaAbierta::rechazada()
 {
     QFETCH(int, orden);
@@ -781,8 +786,8 @@ void tst_LineaAbierta::rechazada()
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
 }
 
-// Another article in an old line has the price for the client whom the order has now, stored or not, also when he changes while the line
-// is edited.
+// A new article in an existing line gets the price for the order's current client, even if that client isn't
+// stored yet, or changes while the line is edited.
 void tst_LineaAbierta::precioDeSuCliente()
 {
     QFETCH(int, orden);
@@ -806,7 +811,8 @@ void tst_LineaAbierta::precioDeSuCliente()
     m_cliente.CierraVistas();
 }
 
-// He has read why it can't be stored: neither "Cancelar" nor a field beside it tries once more, but "Aceptar" does.
+// A message has said why the line can't be stored. After that, "Cancelar" and other fields
+// don't try again, but "Aceptar" does.
 void tst_LineaAbierta::cancelaRechazada()
 {
     QFETCH(int, orden);
@@ -834,7 +840,7 @@ void tst_LineaAbierta::cancelaRechazada()
     m_cliente.CierraVistas();
 }
 
-// He is told that leaving the row stores what he has typed.
+// Another user has changed the row. A message says that leaving the row will store what the user has typed.
 void tst_LineaAbierta::dejadaTrasConflicto()
 {
     VCTabladir una;
@@ -860,7 +866,7 @@ void tst_LineaAbierta::dejadaTrasConflicto()
     m_cliente.CierraVistas();
 }
 
-// No line belongs to nobody's order.
+// No line can be added without an order.
 void tst_LineaAbierta::sinOrden()
 {
     VCMapObjeto *pCadena = Nuevo(T::MultiVista);
