@@ -12,7 +12,7 @@ struct VCMapChartEje
     QString szTitulo;
     QVariant minimo;                                      // invalid: depends on the values
     QVariant maximo;
-    int nDecimales = -1;
+    int nDecimales = -1;                                  // -1: not set
     QString szPrefijo;
     QString szSufijo;
 };

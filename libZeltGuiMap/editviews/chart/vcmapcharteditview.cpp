@@ -68,7 +68,7 @@ void VCMapChartEditView::Reset()
     VCMapObjeto::Sublista const *pSeries = m_pMapObjeto->GetSublista(EMITipoMapObjeto::Serie);
     for (int n = 0; pSeries && n < pSeries->size(); n++)
         m_generadores.append(GeneradorDeMuestra(pSeries->at(n), pSeries->size() - n));
-    centralWidget()->setMinimumSize(0, 0);                // else the widget would keep the size of earlier margins
+    centralWidget()->setMinimumSize(0, 0);                // else it would keep the minimum size for earlier, wider margins
     m_pChart->m_bCursorMano = false;                      // the connected signals may have changed
     m_pChart->unsetCursor();
     m_pChart->AplicaTemaPorDefecto();

@@ -37,8 +37,8 @@ public:
     bool EsValidoParaContenedor(VCContenedorMapObjetos *pContenedor, bool bManual) const;
 
     // --- Pasting (vcmimedatamap_pegar.cpp) ---
-    // False: nothing was pasted. Append to the lists, which may be null: the pasted objects, their references before that, the
-    // names of replaced tables, and the names of the tables that replace them.
+    // False: nothing was pasted. Append to the lists, which may be null: the pasted objects, the references of their originals,
+    // the names of replaced tables, and the names of the tables that replace them.
     bool CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPosicion, QList<VCMapObjeto *> *pPegados,
                          QList<VCIdentificadorRef> *pIds, bool bRenombrar, QStringList *pViejos, QStringList *pNuevos) const;
     bool CargaMapObjetos(VCContenedorMapObjetos *pContenedor, VCMapObjeto const &anterior, QList<VCMapObjeto *> *pPegados,
@@ -47,7 +47,7 @@ public:
     bool CargaCarpetas(VCProyectoCarpeta *pDestino, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorRef> const &ids,
                        QList<VCProyectoCarpeta *> *pCarpetas) const;
 
-    // Asks the user which objects replace those that the destination can't access
+    // Asks the user which objects replace the ones in pUsuarios, which pasted objects refer to
     // (vcmimedatamap_resolucion.cpp). False: cancelled.
     static bool ResolverIds(Usuarios const *pUsuarios, Sustituciones *pSustituciones, VCContenedorMapObjetos *pContenedor);
 

@@ -5,8 +5,8 @@
 
 class VCMapCaja;
 
-// Lists the objects that pasted objects refer to but the destination can't access. Their users are below them,
-// and their replacements in the second column.
+// Lists objects that pasted objects refer to and that the user can replace: mostly those that the destination
+// can't access. Their users are below them, and their replacements in the second column.
 class VCResolucionIdsModel : public VCTreeModel
 {
     Q_OBJECT

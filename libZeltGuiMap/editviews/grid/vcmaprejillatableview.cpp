@@ -59,7 +59,7 @@ void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
     PonColores(palette());
 }
 
-// Sets the colours of the grid's object. The other colours come from resto.
+// Applies the colours that the grid's object contains. All others come from resto.
 void VCMapRejillaTableView::PonColores(QPalette const &resto)
 {
     VCMapObjeto const *pRejilla = m_pMapRejilla;
@@ -201,7 +201,7 @@ void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
 bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent)
 {
     if (eCausa == CurrentChanged && (m_bBuscando || !isAncestorOf(GetFoco())))
-        return false;                                        // the user is typing in another widget
+        return false;                                        // the user goes on typing: in the search or in another widget
     if (m_porAbrir == index && eCausa & EditKeyPressed)      // F2 and Return don't wait for a second click
         eCausa = DoubleClicked;
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);

@@ -11,7 +11,7 @@ class QToolBar;
 class VCImagen;
 class VImageWidget;
 
-// Shows a picture in one of several sizes. The user can edit, cut, copy and paste it, or take it with a camera.
+// Shows a picture scaled, tiled or in its own size. The user can edit, cut, copy and paste it, or take it with a camera.
 class VImageEdit : public VAbstractBrowser
 {
     Q_OBJECT

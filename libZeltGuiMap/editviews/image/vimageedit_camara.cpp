@@ -207,7 +207,7 @@ void VImageEdit::onFotoCapturada(int, QImage const &imagen)
         Cambia(imagen);
 }
 
-// For systems that can't capture to memory, but only to a file.
+// Some systems can't capture to memory only. Deletes the file that they write.
 void VImageEdit::onFotoGuardada(int, QString const &szFichero)
 {
     onStopCamera();

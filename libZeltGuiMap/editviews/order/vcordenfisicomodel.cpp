@@ -76,7 +76,7 @@ QVariant VCOrdenFisicoModel::data(QModelIndex const &index, int nRole) const
 
 // --- Changes -------------------------------------------------------------------------------------------------------------
 
-// Returns the fields of the first parts of an index, up to the last one from which plural links are derived.
+// Returns the fields of the first parts of an index, up to the first part from which no plural links are derived.
 static QList<VCMapObjeto const *> CamposDeHistorico(QList<VCMapObjeto *> const &partes)
 {
     QList<VCMapObjeto const *> campos;

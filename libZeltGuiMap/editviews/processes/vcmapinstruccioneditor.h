@@ -21,7 +21,7 @@ public:
     explicit VCMapInstruccionEditor(Qt::Orientation eOrientacion, QWidget *pParent = nullptr);
 
     void SetModel(VCMapInstruccionesModel *pModel);      // call only once
-    void SetFiltroTeclas(QObject *pFiltro);              // also filters the events of the command list and all editors
+    void SetFiltroTeclas(QObject *pFiltro);              // event filter for the command list and all parameter editors
     void SetCurrentModelIndex(QModelIndex const &index); // or a proxy's index; without a line the editor is disabled
     void SeleccionaComando(int nComando);
     VCMapObjeto *GetInstruccionActual() const;

@@ -46,7 +46,7 @@ void VCEsquemaScene::ResetAllEnlaces()
 {
     const QList<VCEsquemaTablaNode *> nodos = GetNodosTabla();
     QHash<VCMapObjeto const *, VCEsquemaTablaNode *> porTabla;
-    for (auto it = nodos.crbegin(); it != nodos.crend(); ++it) {             // two nodes of one table: links use the upper one
+    for (auto it = nodos.crbegin(); it != nodos.crend(); ++it) {             // two nodes of one table: links lead to the upper one
         (*it)->RemoveAllEnlaces();
         porTabla.insert((*it)->GetTabla(), *it);
     }

@@ -244,8 +244,8 @@ void VCMapEsquemaEditView::Reset()
     }
 }
 
-// Resets the scene only if an item now shows another object. The scene updates the appearance of its items itself, and a
-// reset would delete a text item that is just sending this notice.
+// A change of an item resets the scene only if the item now shows another object. The scene updates the appearance of its
+// items itself, and a reset would delete a text item that is just sending this notice.
 void VCMapEsquemaEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
 {
     using F = FilaEsquemaItem;

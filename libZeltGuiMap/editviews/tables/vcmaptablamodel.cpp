@@ -11,7 +11,7 @@ struct TipoEnTabla
 {
     EMITipoMapObjeto eTipo;
     int nFilaTipo;
-    int nFilaLongitud;
+    int nFilaLongitud;                                   // -1: none
     QString (*Descripcion)(VCMapObjeto const *);         // null: the type replaces the identifier
     void (*Icono)(VCMapObjeto const *, QString &);       // null: icon of the kind
 };
