@@ -214,7 +214,7 @@ private:
     QString Valor(QString const &szCampo);                // returns a new value for this field
     bool Escribe(Lugar const &lugar, QString const &szValor);
     void TecleaLoQueNoCabe(QWidget *pEditor);             // types something invalid, which must change nothing
-    void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // for all values that aren't accepted yet
+    void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // sets eDestino of all values that have eEnCurso
     bool Pulsa(char const *pszBoton, EDestino eDestino);
     bool Anota(QString const &sz)
     {

@@ -46,7 +46,7 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    enum EDestino { eAbierta, eAceptada, eCancelada, eAvisada };         // eAvisada: a message told the result
+    enum EDestino { eAbierta, eAceptada, eCancelada, eAvisada };         // eAvisada: a message told the user the result
     struct Venta
     {
         QPointer<VCPVControlFormulario> pFormulario;

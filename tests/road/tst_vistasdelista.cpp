@@ -628,7 +628,7 @@ void tst_VistasDeLista::multivista()
     QCOMPARE(pCadena->GetProcesadorActivo(), vista(1)->GetProcesadorInterno());
     Foto("multivista");
 
-    // A new order belongs to the client that is selected in the view before.
+    // A new order belongs to the client that is selected in the first view.
     VCClientFicha orden(m_cliente.m_pCliente->m_pRaiz, vista(1)->GetMapTabla()->GetFullID());
     QVERIFY(vista(1)->InducirMaestrosTo(&orden, false));
     QCOMPARE(orden.TicarMaestro(VCIdentificadorPrimario("CLIENTES"))->GetDir(), 18u);

@@ -24,7 +24,7 @@ using K = EMITipoControl;
 // Opens a form in the client, with the first record of its table. Null if the client refuses to open it.
 static std::unique_ptr<VCPVControlFormulario> EnCliente(TallerFormularios const &cliente, VCMapObjeto const *pFormulario)
 {
-    auto pVivo = std::make_unique<VCPVControlFormulario>(new QWidget);       // as in a dialog: not a window, no frame
+    auto pVivo = std::make_unique<VCPVControlFormulario>(new QWidget);       // as in a dialog: inside a widget, without a frame
     QObject::connect(pVivo.get(), &QObject::destroyed, pVivo->window(), &QObject::deleteLater);
     pVivo->setFrameShape(QFrame::NoFrame);
     VCMapObjeto const *pTabla = GetTablaAsociada(pFormulario);
