@@ -368,7 +368,7 @@ private:
     bool MuestraLoQueDejo(VCProcesadorLista &lista, int nActual, unsigned int nDir);
     void EjecutaDrop(VCMapObjeto const *pProceso, VCProcesadorLista &soltadas, QPoint const &punto);
     void setFocusBack();
-    static int GetCampoA(VCFicha &ficha, VCFicha &maestro);
+    static int GetCampoA(VCFicha &ficha, VCFicha &maestro);              // -1: no field points to it
 
     const Tipo m_eTipo;
     VCTransaccion m_transaccion;

@@ -28,7 +28,7 @@
 
 using Cambiado = std::function<void()>;
 
-// The editor itself or, with a menu, a browser around it that shows only the menu's button.
+// Creates the editor. With a menu, returns a browser that contains the editor and shows only the menu's button.
 template <typename Navegador, typename Editor> static QWidget *Crea(VCCeldaEditada const &celda, QWidget *pParent, Editor *&pEditor)
 {
     if (!celda.bMenu)
@@ -80,7 +80,7 @@ template <bool bCarpetas> static QWidget *CreaSenda(VCCeldaEditada const &celda,
     return pEditor;
 }
 
-// The same text again would send the cursor to its end.
+// Doesn't set the same text again, as this would move the cursor to the end.
 static void MuestraLinea(VCCeldaEditada const &, QWidget *pEditor, QVariant const &valor)
 {
     auto *pLinea = Interior<VLineEdit>(pEditor);
@@ -97,7 +97,7 @@ static QWidget *CreaFormula(VCCeldaEditada const &celda, QWidget *pParent, Cambi
     pEditor->m_pMapObjeto = pEditor->m_pMapTabla ? pEditor->m_pMapTabla : celda.pCampo;
     pEditor->GetEditor()->setFrame(false);
     pEditor->GetEditor()->setAlignment(Alineacion(celda));
-    QObject::connect(pEditor, &VFormulaEditBrowser::textChanged, pEditor, cambiado);     // by its dialog, too
+    QObject::connect(pEditor, &VFormulaEditBrowser::textChanged, pEditor, cambiado);     // also for changes in its dialog
     return pEditor;
 }
 
@@ -247,7 +247,7 @@ static QWidget *CreaCombo(VCCeldaEditada const &celda, QWidget *pParent, Cambiad
         VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
         VCMapObjeto::Sublista const *pItems = pEstatica ? pEstatica->GetSublista(EMITipoMapObjeto::TablaEstaticaItem) : nullptr;
         for (int i = 0; pItems && i < pItems->size(); i++) {
-            auto *pImagen = const_cast<VCImagen *>(GetImagenDibujoTablaEstaticaItem(pItems->at(i)));         // only looked at
+            auto *pImagen = const_cast<VCImagen *>(GetImagenDibujoTablaEstaticaItem(pItems->at(i)));         // not changed
             pCombo->addItem(pImagen, pItems->at(i)->GetNombre(), pItems->at(i)->GetIdentificador().GetTexto());
         }
     } else if (pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Booleano) {
@@ -285,7 +285,7 @@ static bool EntregaCombo(VCCeldaEditada const &celda, QWidget *pEditor)
     return true;
 }
 
-// --- Records of other tables, by one of their fields -------------------------------------------------------------------
+// --- Choice of records of other tables ---------------------------------------------------------------------------------
 
 static QWidget *CreaEnlazada(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {
@@ -302,7 +302,8 @@ static void MuestraEnlazada(VCCeldaEditada const &celda, QWidget *pEditor, QVari
     auto *pEnlazada = Interior<VBoundFieldEdit>(pEditor);
     if (pEnlazada->EstaTecleando())
         return;
-    // It takes the whole record, for what may be chosen hangs on other fields too; the same text stays as it is.
+    // Passes on the whole record, because the choice may depend on other fields, too. If the text
+    // stays the same, restores cursor and selection.
     auto *pLinea = pEnlazada->findChild<QLineEdit *>();
     const QString szAntes = pLinea->text();
     const int nSeleccion = pLinea->selectionStart(), nLargo = pLinea->selectedText().size(), nCursor = pLinea->cursorPosition();

@@ -51,7 +51,7 @@ bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto)
 
 static std::optional<QString> SiVale(bool bVale, QString const &szContenido) { return bVale ? std::make_optional(szContenido) : std::nullopt; }
 
-// Only whole words count, in Spanish, English and the user's language.
+// Reads yes or no in Spanish, English or the user's language. Other words that begin alike aren't accepted.
 static std::optional<QString> SiNoTecleado(QString const &szTexto)
 {
     const auto traducido = [](char const *psz) { return QCoreApplication::translate("VCRegistro", psz).toLower(); };
@@ -81,7 +81,8 @@ std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString cons
     }
 }
 
-// Lines of text show numbers with a decimal point, which parts thousands in many countries.
+// Returns whether the text is the same number with a decimal point and in the user's
+// format, where the point may separate thousands.
 static bool EsUnSoloNumero(QString const &szTexto)
 {
     return !szTexto.contains('.') || NumeroTecleado(szTexto) == NumeroTecleado(szTexto, QLocale::c());
@@ -110,7 +111,8 @@ std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto)
     return SiVale(!variable.IsEmpty(), szEscrito);
 }
 
-// Only letters that stand apart from their accents: otherwise it would exchange some Chinese characters for others.
+// Combines letters with separate accents. Leaves all else unchanged: normalization would
+// replace some Chinese characters by others.
 static QString UneAcentos(QString const &szTexto)
 {
     QString szUnido;
@@ -151,7 +153,7 @@ template <typename Caja> int Seleccionados(Caja const *pCaja) { return pCaja->te
 int Cursor(QLineEdit const *pLinea) { return pLinea->cursorPosition(); }
 template <typename Caja> int Cursor(Caja const *pCaja) { return pCaja->textCursor().position(); }
 
-// Between the same beginning and the same end: where it starts, where it ends in that text, and where in the present one.
+// Returns where the texts differ: the start in both, the end in szTexto, and the end in szAhora.
 std::tuple<int, int, int> Diferencia(QString const &szAhora, QString const &szTexto)
 {
     const int nComunes = qMin(szTexto.size(), szAhora.size());
@@ -160,7 +162,8 @@ std::tuple<int, int, int> Diferencia(QString const &szAhora, QString const &szTe
     return {nDelante, szTexto.size() - nDetras, szAhora.size() - nDetras};
 }
 
-// An input method takes the selection out with its first key, and its word comes later: if that has no place, the selection comes back.
+// An input method deletes the selection at the first key, and commits the word later. If the field
+// can't store the word, restores the selection.
 template <typename Editor> class VigiaDeComposicion : public QObject
 {
 public:
@@ -194,10 +197,10 @@ public:
 private:
     Editor *const m_pEditor;
     const Motivo m_motivo;
-    std::optional<int> m_quedan;                          // characters without the selection that was taken out
+    std::optional<int> m_quedan;                          // length of the text without the deleted selection
 };
 
-// Of lines. What it refuses Qt takes out again, and gives back the selection that it had replaced.
+// Validator for lines. If it refuses a change, Qt undoes the change and restores the replaced selection.
 class ValidadorDeCampo : public QValidator
 {
 public:
@@ -212,7 +215,7 @@ public:
     {
         if (!m_pLinea->isUndoAvailable())
             m_bDireccion = szTexto.startsWith("file:///");
-        if (!GetMotivo(m_pLinea->text()).isEmpty())       // szTexto also has the empty places of a mask
+        if (!GetMotivo(m_pLinea->text()).isEmpty())       // szTexto also has the blanks of an input mask
             return Invalid;
         if (!m_pLinea->inputMask().isEmpty())
             return Acceptable;
@@ -221,8 +224,8 @@ public:
         nPos = qMax(0, szTexto.size() - nDetras);
         if (szTexto == m_pLinea->text() || !m_pLinea->isUndoAvailable())
             return Acceptable;
-        // Qt would forget how to undo it: the line is written in place of the last step. What that had replaced counts as changed, so
-        // that it is selected again when undone.
+        // If only szTexto changed, Qt would lose the undo history. So this undoes the last step and inserts the converted
+        // text instead. Characters that were selected count as changed, so that undo selects them again.
         QSignalBlocker callada(m_pLinea);
         m_pLinea->undo();
         const int nElegidos = m_pLinea->selectedText().size();
@@ -232,13 +235,14 @@ public:
         callada.unblock();
         m_pLinea->insert(szTexto.mid(nDesde, nHasta - nDesde));
         m_bDireccion = false;
-        szTexto = m_pLinea->text();                       // whoever heard of it may have changed it
+        szTexto = m_pLinea->text();                       // a slot may have changed the text
         nPos = qMin(nPos, szTexto.size());
         return Acceptable;
     }
 
 private:
-    // What the program puts in stays as it is. File managers give a file's address: its path goes in place of all.
+    // Returns the text as the line accepts it. Text that the program sets only becomes one line. File managers paste a file
+    // address: its path replaces the whole text.
     QString Tomado(QString const &szTexto) const
     {
         const QString szUna = EnUnaLinea(szTexto, m_bSenda);
@@ -254,14 +258,15 @@ private:
     QLineEdit *const m_pLinea;
     VCMapObjeto const *const m_pCampo;
     const bool m_bSenda;
-    mutable bool m_bDireccion = false;                    // so the program has put it in: who corrects it keeps what stands behind the cursor
+    // True: the program has set a file address. If the user corrects it, the address doesn't end at the cursor.
+    mutable bool m_bDireccion = false;
 };
 
-// What of a box would be stored.
+// Returns the text that would be stored.
 QString Guardado(QPlainTextEdit const *pCaja) { return Llano(pCaja); }
 QString Guardado(QTextEdit const *pCaja) { return pCaja->acceptRichText() && !pCaja->document()->isEmpty() ? pCaja->toHtml() : Llano(pCaja); }
 
-// Text boxes have no validator: what has no place is taken out again.
+// For text boxes, which have no validator: undoes changes that the field can't store.
 template <typename Caja> class LimiteDeCaja : public QObject
 {
 public:
@@ -280,7 +285,7 @@ private:
     void Revisa()
     {
         if (m_bRevisando || !m_pDocumento->isUndoAvailable())
-            return;                                       // what the program puts in isn't judged
+            return;                                       // text that the program sets isn't checked
         const QScopedValueRollback<bool> revisando(m_bRevisando, true);
         const QString szAntes = m_szAntes, szEscrito = Llano(m_pCaja), szUnido = ConSignosDelCampo(m_pCampo, UneAcentos(szEscrito));
         if (szUnido != szEscrito)
@@ -292,12 +297,12 @@ private:
         Pon(szAntes);
         QTextCursor cursor(m_pDocumento);
         cursor.setPosition(nDesde);
-        cursor.setPosition(nHasta, QTextCursor::KeepAnchor);                 // as it was selected
+        cursor.setPosition(nHasta, QTextCursor::KeepAnchor);                 // selects the replaced text again
         m_pCaja->setTextCursor(cursor);
         AvisaSinSitio(m_pCaja, szMotivo);
     }
 
-    // In place of the last step: undoing must not lead back to it.
+    // Replaces the last undo step, so that undo doesn't restore the refused text.
     void Pon(QString const &szTexto)
     {
         const int nDetras = Llano(m_pCaja).size() - Cursor(m_pCaja);
@@ -314,7 +319,7 @@ private:
     Caja *const m_pCaja;
     QTextDocument *const m_pDocumento;
     VCMapObjeto const *const m_pCampo;
-    QString m_szAntes;                                    // before the present change
+    QString m_szAntes;                                    // text before the current change
     bool m_bRevisando = false;
 };
 

@@ -8,28 +8,32 @@ class QWidget;
 class VCDato;
 class VCMapObjeto;
 
-// What a field takes of what people type, paste or enter by an input method: all of it, or nothing. An alphabetic one tells them why;
-// in a line for any other, what can't be read keeps the focus.
+// Checks text that users type, paste or enter with an input method. A field accepts the whole text or nothing. Alphabetic
+// fields show the reason; lines for other fields keep the focus while their text can't be read.
 
-bool EsCampoDeValor(VCMapObjeto const *pCampo);           // a number, a date, a time or yes and no
+bool EsCampoDeValor(VCMapObjeto const *pCampo);           // true: number, date, time or Boolean
 
-// Why it can't hold a text as it stands; empty: it can.
+// Returns why the field can't store the text unchanged; empty if it can.
 QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto);
-// The same of any field that holds codes: also whether it is a number that keeps its decimals there, which have a point.
+// Returns whether the field can store the text unchanged. For numeric fields this must be a number with decimal point,
+// and with no more decimals than the field has.
 bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto);
 void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo);
-// What somebody has typed for a field, as the field reads it: "12,50" is "12.50" there. Nothing: it can't be told, or has no place.
+// Converts typed text to the text that the field stores: "12,50" becomes "12.50". Nothing
+// if the text can't be read or doesn't fit.
 std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString const &szTexto, QLocale const &locale = QLocale());
-// The same where numbers are shown with a decimal point: "1.234" may be either there.
+// Like ContenidoTecleado(), but for lines that show numbers with a decimal point. So the point in "1.234" may be
+// either a decimal point or a thousands separator.
 std::optional<QString> ContenidoDeLinea(VCMapObjeto const *pCampo, QString const &szTexto);
-std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto);      // whose present value tells its type
-// What was typed or pasted as one line. Spreadsheets end it with a line break; some systems write letters and accents apart, but a
-// path keeps those: files are found by them.
+std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto);      // its current value determines the type
+// Converts typed or pasted text to one line, as spreadsheets add a line break at the end. Combines letters with separate
+// accents, which some systems produce, but not in paths (bSenda): files couldn't be found any more.
 QString EnUnaLinea(QString szTexto, bool bSenda = false);
-// A word processor's quotes, dashes and the like as keyboards have them, where the field's alphabet lacks them.
+// Replaces quotes, dashes and similar characters of word processors by those of keyboards,
+// if the field's alphabet lacks them.
 QString ConSignosDelCampo(VCMapObjeto const *pCampo, QString szTexto);
 
-// An editor takes a change whole or stays as it was.
+// Make the editor accept each change completely or not at all.
 void PonLimitesDeCampo(QLineEdit *pLinea, VCMapObjeto const *pCampo, bool bSenda = false);
 void PonLimitesDeCampo(QTextEdit *pCaja, VCMapObjeto const *pCampo);
 void PonLimitesDeCampo(QPlainTextEdit *pCaja, VCMapObjeto const *pCampo);

@@ -5,6 +5,6 @@ class VCMapObjeto;
 class VCProcesadorListaClient;
 class VCTabladir;
 
-// A processor for that object over the list, which it takes; the caller's. Null without a branch, without a list, or when no
-// branch of that tree runs the object's table.
+// Returns a processor with this list and main object, which the caller owns. Takes ownership of pTabladir. Null without
+// branch or list, or if no branch of this tree has the object's table.
 VCProcesadorListaClient *CreaListaDeObjeto(VCMapObjeto const *pObjeto, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir);

@@ -94,7 +94,7 @@ bool VCCampoLista::CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &li
     if (ficha.GetSucursal()->LoadCampoObjetoFromCache(ficha.m_pRegistro, m_pCampo->GetIdentificador(), szReferencia))
         return true;
     if (szReferencia.isEmpty())
-        return true;                                      // there is nothing to be read
+        return true;                                      // there is nothing to read
     return !lista.AddColaThreadLectorObjetos(&ficha, szReferencia, nFila, nColumna);
 }
 

@@ -8,40 +8,41 @@ class VCClientFicha;
 class VCMapObjeto;
 class VCProcesadorListaClient;
 
-// A field of the records of a list, by its path through masters and static tables, as views paint it: without waiting for
-// the server. What the caches lack is asked of the list's reader, which tells when the cell can be painted again.
+// A field of the records of a list, found by a path through masters and static tables. Views can paint it without waiting
+// for the server: the list's reader reads what the caches lack, and reports when the cell can be painted again.
 class VCCampoLista
 {
 public:
     VCCampoLista() = default;
     VCCampoLista(VCMapObjeto const *pTabla, QString const &szRuta);
 
-    // To the name of what the field points to; empty when it shows its own value.
+    // Returns the path to the name of the record or item that the field points to; empty if the field shows its own value.
     static QString RutaDelNombre(VCMapObjeto const *pCampo);
 
     bool EsValido() const { return m_pCampo; }
     bool EsDibujo() const { return m_bDibujo; }           // a picture of the record, or the icon of a static item
-    bool EsObjeto() const { return m_bObjeto; }           // a text or a picture that lies apart from the record
-    static QIcon IconoDibujo();                           // stands for a picture that isn't there
+    bool EsObjeto() const { return m_bObjeto; }           // a text or picture that is stored outside the record
+    static QIcon IconoDibujo();                           // shown instead of a missing picture
 
-    // Of the list's current record; the cell is the one that waits for it.
+    // Return the value in the list's current record. nFila, nColumna: the cell that is
+    // painted again once the value has been read.
     QString GetTexto(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // "..." while it is being read
-    QImage GetImagen(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // null while it is, or without one
+    QImage GetImagen(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // null: none, or being read
 
-    // For views that show the value in their own way. In row -1 no cell waits: what is missing is read at once.
-    // The record that holds the field; null when a pointer on the way is empty, or its master still to be read.
+    // For views that format the value themselves. nFila = -1: reads missing data at once.
+    // Returns the record that has the field. Null if a pointer on the path is empty, or if its master hasn't been read yet.
     VCClientFicha *Llega(VCProcesadorListaClient &lista, VCClientFicha *pFicha, int nFila, int nColumna, bool &bPendiente) const;
-    bool CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &lista, int nFila, int nColumna) const;    // false: not yet
+    bool CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &lista, int nFila, int nColumna) const;    // false: not read yet
     VCMapObjeto const *GetCampo() const { return m_pCampo; }
-    int GetNumeroCampo() const { return m_nCampo; }       // in the table of the record that holds it
+    int GetNumeroCampo() const { return m_nCampo; }       // place of the field in its table
     VCMapObjeto const *GetEstatica() const { return m_pEstatica; }
-    VCIdentificadorPrimario GetItem(VCClientFicha &ficha) const;             // of the static table
+    VCIdentificadorPrimario GetItem(VCClientFicha &ficha) const;             // identifier of the static item
 
 private:
-    QList<VCIdentificadorPrimario> m_punteros;            // to the record that holds the field
-    VCMapObjeto const *m_pCampo = nullptr;                // not owned; null when the path leads nowhere
-    VCMapObjeto const *m_pEstatica = nullptr;             // whose item the field points to; null for the field itself
-    int m_nCampo = -1;                                    // its place in its table
+    QList<VCIdentificadorPrimario> m_punteros;            // pointer fields that lead to the record with the field
+    VCMapObjeto const *m_pCampo = nullptr;                // not owned; null: the path is wrong
+    VCMapObjeto const *m_pEstatica = nullptr;             // table of the static item that is shown; null: shows the field itself
+    int m_nCampo = -1;                                    // place of the field in its table
     bool m_bObjeto = false;
     bool m_bDibujo = false;
 };

@@ -11,7 +11,7 @@
 #include <QPainter>
 #include <QScopedValueRollback>
 
-static constexpr char ValorDeEditor[] = "valorInicial";   // what it held when it was filled
+static constexpr char ValorDeEditor[] = "valorInicial";   // property of editors: the value that is already stored
 
 // --- Painting ----------------------------------------------------------------------------------------------------------
 
@@ -77,12 +77,13 @@ void VCDelegadoDeCeldas::Termina(QWidget *pEditor)
 
 bool VCDelegadoDeCeldas::VuelveElFoco(QWidget const *pEditor)
 {
-    QWidget const *pFoco = QApplication::focusWidget();   // in one that has been answered before it came to the front
+    QWidget const *pFoco = QApplication::focusWidget();   // may be in a dialog that was answered before it became active
     QWidget const *pModal = pFoco && pFoco->window()->isModal() ? pFoco->window() : QApplication::activeModalWidget();
     return EstaEnOtroPrograma() || (pModal && !pModal->isAncestorOf(pEditor));
 }
 
-// What the editor makes of the value (rounded, cut, the first of a list) is no change of the user's.
+// Keeps the value as the editor shows it, for example rounded or cut. So this difference
+// doesn't count as a change by the user.
 void VCDelegadoDeCeldas::setEditorData(QWidget *pEditor, QModelIndex const &index) const
 {
     VCEditorCelda const *pTipo = GetEditor(index.column());
@@ -93,7 +94,7 @@ void VCDelegadoDeCeldas::setEditorData(QWidget *pEditor, QModelIndex const &inde
     const VCCeldaEditada celda = GetCelda(index);
     pTipo->pMuestra(celda, pEditor, index.data(Qt::EditRole));
     if (!pEditor->property(ValorDeEditor).isValid())
-        selectAllText(pEditor);                           // what is typed replaces it
+        selectAllText(pEditor);                           // typing replaces the text
     pEditor->setProperty(ValorDeEditor, pTipo->pRecoge(celda, pEditor));
 }
 
@@ -106,7 +107,7 @@ void VCDelegadoDeCeldas::setModelData(QWidget *pEditor, QAbstractItemModel *, QM
         Termina(pEditor);
     VBoundFieldEdit const *pEnlazada = GetEdicionEnlazada(pEditor);
     if (pEnlazada && !pEnlazada->IsValid())
-        return;                                           // the row keeps what it has until the name is mended
+        return;                                           // keeps the old value until the typed name is corrected
     const VCCeldaEditada celda = GetCelda(index);
     const QVariant valor = pTipo->pRecoge(celda, pEditor);
     if (!valor.isValid() || EsMismoContenido(valor, pEditor->property(ValorDeEditor)) || index.row() != m_pModelo->GetIndexEdicion().row())

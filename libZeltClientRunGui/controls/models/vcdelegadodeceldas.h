@@ -4,8 +4,8 @@
 
 class VCModeloDeCeldas;
 
-// Base of the delegates of a table of records. It paints pictures and rich text, and gives each change that the user makes in
-// an editor, and nothing else, to the edited record at once.
+// Base of the delegates for tables of records. Paints pictures and rich text. Stores each change that the user makes in an
+// editor in the edited record at once, and nothing else.
 class VCDelegadoDeCeldas : public QItemDelegate
 {
     Q_OBJECT
@@ -17,13 +17,13 @@ public:
     void setModelData(QWidget *pEditor, QAbstractItemModel *pModelo, QModelIndex const &index) const override;
 
 protected:
-    virtual VCEditorCelda const *GetEditor(int nColumna) const = 0;          // null: it has none
+    virtual VCEditorCelda const *GetEditor(int nColumna) const = 0;          // null: the column has no editor
     virtual VCCeldaEditada GetCelda(QModelIndex const &index) const = 0;
-    virtual void ValorCambiado(QWidget *) {}              // by the user; the record has it already
+    virtual void ValorCambiado(QWidget *) {}              // called after the user's change has been stored in the record
 
-    static void Termina(QWidget *pEditor);                // what is typed may still have to be looked up
-    static bool VuelveElFoco(QWidget const *pEditor);     // from a dialog or another program: no reason to write the cell
-    // Both without the cell's background.
+    static void Termina(QWidget *pEditor);                // completes a search for the typed text
+    static bool VuelveElFoco(QWidget const *pEditor);     // true: the focus is in a dialog or another program, and will return
+    // Both don't paint the cell's background.
     void PaintImage(QImage const &imagen, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;
     void PaintTextoEnriquecido(QString const &szHtml, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;
 
@@ -31,6 +31,6 @@ private:
     void onEditorValueChanged(QWidget *pEditor);
 
     VCModeloDeCeldas *m_pModelo;                          // not owned
-    mutable bool m_bLlenando = false;                     // the editor gets its value: its signals say nothing
-    bool m_bEntregando = false;                           // the editor gives its value, and must not get it back
+    mutable bool m_bLlenando = false;                     // true: the editor is being filled; ignores its signals
+    bool m_bEntregando = false;                           // true: storing the editor's value; doesn't fill it again
 };

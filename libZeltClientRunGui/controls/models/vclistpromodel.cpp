@@ -34,7 +34,7 @@ void VCListProModel::SetIconoVacio(QIcon const &icono) { m_iconoVacio = icono; }
 
 QVariant VCListProModel::data(QModelIndex const &index, int nRole) const
 {
-    // Views ask while they paint: a box for each record that a lost server owes would never end.
+    // Called while views are painted. With messages, a lost server would cause one for each record.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     const VCMainSucursalRunData::SoloMuestra muestra;
     const bool bIcono = nRole == Qt::DecorationRole && m_campoIcono.EsValido();

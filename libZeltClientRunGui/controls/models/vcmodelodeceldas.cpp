@@ -64,13 +64,13 @@ VCClientFicha *VCModeloDeCeldas::GetFichaAt(QModelIndex const &index) const
 void VCModeloDeCeldas::AdelantaMaestros(int nFila) const
 {
     if (nFila < std::exchange(m_nFilaPedida, nFila))
-        m_nAdelantadas = nFila + 1;                       // going up, each row asks for its own
+        m_nAdelantadas = nFila + 1;                       // moving up: each row reads its own masters
     if (nFila < m_nAdelantadas)
         return;
-    VCMotivoFallo aparte;                                 // the row itself may be read all the same …
+    VCMotivoFallo aparte;                                 // ignores failures here: the row itself may still be readable
     m_nAdelantadas = int(m_pLista->OptimizaLecturas(unsigned(nFila)));
     aparte.DejaDeOir();
-    if (VCEsperaServidor::CanceloElUsuario())             // … but who cancels means all of it
+    if (VCEsperaServidor::CanceloElUsuario())             // the caller must also stop
         VCMotivoFallo::Anota(aparte.GetError());
 }
 
@@ -128,7 +128,7 @@ QVariant VCModeloDeCeldas::GetDataCampo(QModelIndex const &index, VCClientFicha 
         VCImagen const *pImagen = GetImagenItemTablaEstatica(pEstatica, campo.GetItem(*pDuena));
         return pImagen ? ImagenDeCelda(pImagen->GetImage(), bIcono) : QVariant();
     }
-    // What the user does to the edited record's texts and pictures is there alone.
+    // Texts and pictures of the edited record are loaded at once, because only this record has the user's changes.
     if (campo.EsObjeto() && !campo.CargaObjeto(*pDuena, *m_pLista, pDuena == m_pFichaEdicion.get() ? -1 : nFila, index.column()))
         return campo.EsDibujo() ? QVariant(VCCampoLista::IconoDibujo()) : Puntos();
     if (!campo.EsDibujo())
@@ -149,12 +149,12 @@ QString VCModeloDeCeldas::TextoDeObjeto(VCClientFicha &ficha, VCCampoLista const
 QVariant VCModeloDeCeldas::GetTextoSinFormato(QModelIndex const &index, VCFormula const &formula) const
 {
     AdelantaMaestros(index.row());
-    const VCMotivoFallo motivo;                           // a master that the server doesn't give would look like none
+    const VCMotivoFallo motivo;                           // without reply from the server, a master would seem to be missing
     if (VCClientFicha *pFicha = GetFichaAt(index)) {
         const QString szTexto = Calcula(pFicha, formula).GetTexto();
         return motivo.EsDeRed() ? QVariant() : szTexto;
     }
-    return !motivo.EsDeRed() && m_pLista->EstaLeida(unsigned(index.row())) ? QString() : QVariant();      // somebody has deleted it
+    return !motivo.EsDeRed() && m_pLista->EstaLeida(unsigned(index.row())) ? QString() : QVariant();      // deleted by another user
 }
 
 // --- Copies ------------------------------------------------------------------------------------------------------------
@@ -187,9 +187,9 @@ void VCModeloDeCeldas::CopiaCeldas(QModelIndexList const &celdas, QWidget *pPare
             szCabecera += (i ? QStringLiteral("\t") : QString()) + headerData(celda.column(), Qt::Horizontal).toString();
         AdelantaMaestros(celda.row());
         szCuerpo += CeldaEntreComillas(TextoCopiado(celda));
-        if (motivo.EsDeRed()) {                           // a copy with gaps would pass for whole
+        if (motivo.EsDeRed()) {                           // an incomplete copy would look complete
             progreso.reset();
-            m_bLecturaEnFondo = true;                     // cells are painted under the box
+            m_bLecturaEnFondo = true;                     // cells behind the message box are painted again
             return motivo.Avisa(tr("No se ha podido copiar la selección"));
         }
     }

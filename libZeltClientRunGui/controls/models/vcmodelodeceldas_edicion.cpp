@@ -21,7 +21,7 @@
 
 bool VCModeloDeCeldas::EsEdicionAlta() const { return m_pFichaEdicion && !m_pFichaEdicion->GetDir(); }
 
-// Found by its number: the list may have changed since.
+// Searches for the record number, because the list may have changed.
 int VCModeloDeCeldas::FilaEdicion() const
 {
     if (!m_pFichaEdicion)
@@ -93,7 +93,7 @@ bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
         }
     }
     if (m_pControl)
-        m_pControl->PonMaestroMostrado(*pFicha);          // what is calculated from there is so by what he sees
+        m_pControl->PonMaestroMostrado(*pFicha);          // formulas use the master's values that the user sees
     pFicha->m_bLimpiarPunterosHijos = true;
     m_pFichaEdicion = std::move(pFicha);
     m_nTransaccionEdicion = nTransaccion;
@@ -110,10 +110,10 @@ bool VCModeloDeCeldas::setEdicionAt(QModelIndex const &index)
             m_nColumnaEdicion = index.column();
         m_nColumnaAbierta = index.column();
         if (m_pControl)
-            m_pControl->PonMaestroMostrado(*m_pFichaEdicion);        // he may have been there, the row being refused
+            m_pControl->PonMaestroMostrado(*m_pFichaEdicion);        // the user may have changed the master after the row was refused
         return true;
     }
-    return !submit() || InitEdicionModificacion(index);   // what can't be written stays the edited row
+    return !submit() || InitEdicionModificacion(index);   // a row that can't be written remains the edited one
 }
 
 // --- Values ------------------------------------------------------------------------------------------------------------
@@ -159,8 +159,8 @@ bool VCModeloDeCeldas::HaCambiadoEdicion() const
     return EsEdicionAlta() ? pRegistro->GetBuffer() != m_bufferAlta : !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer());
 }
 
-// Whoever changes the list has asked before. Where the application does it unasked, a row that can't be written is dropped: the
-// user has been told why.
+// Called before the list changes. Commands of the user have already ended the edit. If the application changes the list by
+// itself, a row that can't be written is discarded; the user has been told why.
 void VCModeloDeCeldas::DejaFilas()
 {
     if (m_eEstado == eReabriendo)
@@ -184,7 +184,7 @@ void VCModeloDeCeldas::DeleteFichaEdicion()
 
 void VCModeloDeCeldas::QuitaFilaNueva()
 {
-    // The view makes another cell current meanwhile, which must not open there.
+    // When the row is removed, another cell becomes the current one. No editor must open there.
     auto *pVista = m_pControl ? qobject_cast<QAbstractItemView *>(m_pControl->GetWidgetMain()) : nullptr;
     const QAbstractItemView::EditTriggers modos = pVista ? pVista->editTriggers() : QAbstractItemView::NoEditTriggers;
     if (pVista)
@@ -217,13 +217,14 @@ int VCModeloDeCeldas::IncorporaFilaNueva(unsigned int nDir)
     return nFila;
 }
 
-// Alone it would be stored for a record that is gone, and pass to the next one with that number.
+// If the form around has lost its transaction, the master may not exist any more. The row would then
+// belong to the next record that gets its number.
 bool VCModeloDeCeldas::PuedeEscribir() const
 {
     return !m_pControl || m_pControl->AseguraBloqueo();
 }
 
-// The row's own lock goes with a transaction that the form around has lost.
+// If the form around has lost its transaction, the row isn't locked any more: checks whether others have changed it.
 bool VCModeloDeCeldas::SigueComoSeLeyo()
 {
     const unsigned int nTransaccion = GetTransaccionEnCurso();
@@ -245,14 +246,14 @@ bool VCModeloDeCeldas::submit()
         return true;
     if (m_eEstado != eLibre)
         return false;
-    m_eEstado = eEscribiendo;                             // what is told meanwhile takes the focus from the editor
+    m_eEstado = eEscribiendo;                             // a message takes the focus from the editor: no second attempt
     const auto termina = qScopeGuard([this] {
         if (m_eEstado == eEscribiendo)
             m_eEstado = eLibre;
     });
     bool bOK = true;
     emit signalPreAceptadaEdicionFicha(&bOK);
-    m_bRechazada = true;                                  // until something in it changes, by others too
+    m_bRechazada = true;                                  // until the edited record changes
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
     const auto rechaza = [this] {
@@ -263,7 +264,7 @@ bool VCModeloDeCeldas::submit()
         && (!PuedeEscribir() || !SigueComoSeLeyo() || !EstanSusMaestros({m_pFichaEdicion.get()}, GetTransaccionEnCurso())))
         return rechaza();
     if (EsEdicionAlta() && (m_pFichaEdicion->m_pRegistro->IsEmpty() || !HaCambiadoEdicion())) {
-        QuitaFilaNueva();                                 // nothing was typed: what it began with is no record
+        QuitaFilaNueva();                                 // the user has typed nothing: stores no record
         return true;
     }
     const quint32 nEfectos = GetGestorSucursalesRun()->GetEfectos();
@@ -275,7 +276,7 @@ bool VCModeloDeCeldas::submit()
     return rechaza();
 }
 
-// A copy is written, so that a refused commit leaves the edited record as it was.
+// Writes a copy, so that the edited record stays unchanged if the commit is refused.
 bool VCModeloDeCeldas::EscribeAlta()
 {
     VCClientFicha ficha(*m_pFichaEdicion);
@@ -288,7 +289,7 @@ bool VCModeloDeCeldas::EscribeAlta()
         bEscrita = transaccion.Inicia(m_pLista->GetSucursal(), tr("Alta ficha %1").arg(ficha.GetMapTabla()->GetNombre()))
             && ficha.Agregar(transaccion.GetNumero()) && transaccion.Finaliza();
     } catch (VCTransaccionException const &error) {
-        if (bAjena) {                                     // which says it all
+        if (bAjena) {                                     // TransaccionDeshecha() also shows the reason
             motivo.DejaDeOir();
             m_pControl->TransaccionDeshecha(error.m_nError);
             return false;
@@ -309,7 +310,7 @@ bool VCModeloDeCeldas::EscribeAlta()
     return true;
 }
 
-// Whether the row is free all the same: a record that another has deleted takes no changes any more.
+// Informs the user. True: the edit has ended all the same, because another user has deleted the record.
 bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
 {
     const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre(), szError = tr("Error al modificar ficha de: %1").arg(szTabla);
@@ -352,7 +353,7 @@ bool VCModeloDeCeldas::EscribeModificacion()
     m_bOtroMaestro |= bDelMaestro && !m_pControl->EsDelMaestro(*m_pFichaEdicion);
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();
-    GetFichaAt(index(nFila, 0));                          // merged with others' changes: painted at once, not after "..."
+    GetFichaAt(index(nFila, 0));                          // merged with others' changes; read now, so that "..." isn't painted
     PintaFilas(nFila, nFila);
     emit signalAceptadaEdicionFicha();
     emit signalFichaModificada(nFila);

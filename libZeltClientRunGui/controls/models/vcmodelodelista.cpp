@@ -13,7 +13,7 @@
 VCModeloDeLista::VCModeloDeLista(QObject *pParent)
     : VCModel(pParent)
 {
-    constexpr int nEspera = 40;                           // milliseconds: a painting of a whole screen takes half of that
+    constexpr int nEspera = 40;                           // milliseconds; painting a full screen takes half as long
     m_repintado.setSingleShot(true);
     m_repintado.setInterval(nEspera);
     connect(&m_repintado, &QTimer::timeout, this, [this] { PintaFilas(m_nRepintaDesde, m_nRepintaHasta); });
@@ -55,12 +55,12 @@ unsigned int VCModeloDeLista::GetDir(QModelIndex const &index) const
 
 int VCModeloDeLista::Localiza(unsigned int nDir) const
 {
-    return m_pLista ? int(m_pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir)) : -1;     // absent: all bits set
+    return m_pLista ? int(m_pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir)) : -1;     // NoEsta becomes -1
 }
 
 QItemSelection VCModeloDeLista::GetFilasDe(VCTabladir const &tabladir) const
 {
-    std::vector<bool> elegidas(size_t(GetCuenta()) + 1);  // the last one ends the last range
+    std::vector<bool> elegidas(size_t(GetCuenta()) + 1);  // one more than rows, to end the last range
     for (const unsigned int nDir : tabladir) {
         if (const int nFila = Localiza(nDir); nFila >= 0)
             elegidas[size_t(nFila)] = true;
@@ -76,7 +76,7 @@ QItemSelection VCModeloDeLista::GetFilasDe(VCTabladir const &tabladir) const
     return filas;
 }
 
-// Not by the selected rows: to find these, each is looked for in all the ranges.
+// Doesn't use selectedRows(), which searches all ranges for each row.
 bool VCModeloDeLista::GetFichasDe(QItemSelection const &filas, VCTabladir &tabladir) const
 {
     tabladir.LiberarAllBloques();
@@ -94,7 +94,7 @@ VCClientFicha *VCModeloDeLista::GetFichaAt(QModelIndex const &index) const
     const unsigned int nDir = GetDir(index);
     if (!nDir)
         return nullptr;
-    if (!m_pLista->EstaLeida(unsigned(GetLugar(index)))) {        // whoever wants one goes on with the next ones
+    if (!m_pLista->EstaLeida(unsigned(GetLugar(index)))) {        // callers usually need the next records, too
         const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
         m_pLista->OptimizaLecturas(unsigned(GetLugar(index)));
     }
@@ -111,7 +111,7 @@ VCClientFicha *VCModeloDeLista::GetFichaLeida(QModelIndex const &index, bool &bP
     if (pFicha->LeerFromCache(nDir))
         return pFicha;
     bPendiente = m_pLista->PideFila(unsigned(GetLugar(index)));
-    if (!bPendiente)                                      // the reader has been quicker, and tells nobody again
+    if (!bPendiente)                                      // it has just been read, and fichasLeidas won't be emitted again
         return pFicha->LeerFromCache(nDir) ? pFicha : nullptr;
     m_pendientes.insert(GetLugar(index));
     return nullptr;
@@ -128,7 +128,7 @@ void VCModeloDeLista::RelanzaLector()
 
 // --- Painting ----------------------------------------------------------------------------------------------------------
 
-// The reader may tell of rows that are gone by now.
+// The reader may report rows that don't exist any more.
 void VCModeloDeLista::PintaFilas(int nPrimera, int nUltima)
 {
     nUltima = qMin(nUltima, rowCount() - 1);
@@ -136,7 +136,7 @@ void VCModeloDeLista::PintaFilas(int nPrimera, int nUltima)
         emit dataChanged(index(nPrimera, 0), index(nUltima, columnCount() - 1));
 }
 
-// Most of what is read ahead nobody looks at.
+// Paints only rows that were painted without their record. Most of the others aren't visible.
 void VCModeloDeLista::onFichasLeidas(int nPrimera, int nUltima)
 {
     const auto desde = m_pendientes.lower_bound(nPrimera), hasta = m_pendientes.upper_bound(nUltima);
@@ -265,7 +265,7 @@ void VCModeloDeLista::Ordena(std::function<bool()> const &ordena, Qt::SortOrder 
 
 // --- Commands ----------------------------------------------------------------------------------------------------------
 
-// Not inside a reset: views are painted while it shows its progress.
+// Resets the model only afterwards, because views are painted while the change shows its progress.
 void VCModeloDeLista::Aplica(VCCambioLista const &cambio)
 {
     if (m_pLista && cambio && submit() && cambio(*m_pLista))

@@ -11,8 +11,8 @@ class VCClientFicha;
 class VCProcesadorListaClient;
 class VCTabladir;
 
-// Base of the models with a row for each record of a list. It owns the processor and its reader, repaints what that brings,
-// and changes the list so that views and handlers hear of it in the right order: handlers last.
+// Base of the models with a row for each record of a list. Owns the processor and its reader, and repaints the rows that
+// the reader has read. Changes the list so that views are informed before event handlers.
 class VCModeloDeLista : public VCModel
 {
     Q_OBJECT
@@ -22,29 +22,29 @@ public:
     explicit VCModeloDeLista(QObject *pParent = nullptr);
     ~VCModeloDeLista() override;
 
-    VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }     // null before Init
-    int GetCuenta() const;                                // of the list's records
+    VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }     // null before Init()
+    int GetCuenta() const;                                // number of records in the list
     int rowCount(QModelIndex const &parent = QModelIndex()) const override { return parent.isValid() ? 0 : GetCuenta(); }
-    virtual int GetLugar(QModelIndex const &index) const { return index.row(); }     // in the list, or beyond it
-    unsigned int GetDir(QModelIndex const &index) const;  // 0 without a record
-    int Localiza(unsigned int nDir) const;                // its row, or -1
-    QItemSelection GetFilasDe(VCTabladir const &tabladir) const;             // whole, in as few ranges as can be
-    bool GetFichasDe(QItemSelection const &filas, VCTabladir &tabladir) const;   // the other way round; false: there are none
-    virtual VCClientFicha *GetFichaAt(QModelIndex const &index) const;       // read at once, valid until the next call; may be null
+    virtual int GetLugar(QModelIndex const &index) const { return index.row(); }     // place in the list; a new row is behind its end
+    unsigned int GetDir(QModelIndex const &index) const;  // 0: no record
+    int Localiza(unsigned int nDir) const;                // row of the record; -1: not in the list
+    QItemSelection GetFilasDe(VCTabladir const &tabladir) const;             // complete rows, in as few ranges as possible
+    bool GetFichasDe(QItemSelection const &filas, VCTabladir &tabladir) const;   // records of these rows; false: there are none
+    virtual VCClientFicha *GetFichaAt(QModelIndex const &index) const;       // valid until the next call; may be null
 
-    void Reset();                                         // the list was changed elsewhere
-    void Repinta() { PintaFilas(0, INT_MAX); }            // its records were
-    void RelanzaLector();                                 // reads them, and adds up their totals, anew
-    void SetTabladir(VCTabladir *pTabladir);              // takes it over; the next three don't
+    void Reset();                                         // call it after the list was changed elsewhere
+    void Repinta() { PintaFilas(0, INT_MAX); }            // call it after records were changed
+    void RelanzaLector();                                 // reads the records and computes their totals again
+    void SetTabladir(VCTabladir *pTabladir);              // takes ownership; the next three don't
     void AddTabladir(VCTabladir *pTabladir);
     void RemoveTabladir(VCTabladir *pTabladir);
     void cruzarTabladir(VCTabladir *pTabladir);
     void ClearTabladir();
-    virtual unsigned int AddDir(unsigned int nDir);       // its row; all bits set when it was there already
+    virtual unsigned int AddDir(unsigned int nDir);       // returns the new row; VCTabladir::NoEsta: not added
     virtual bool RemoveAt(unsigned int nPosicion);
 
 public slots:
-    // For views that are no controls, which have their own.
+    // For views that aren't controls. Controls have commands of their own.
     void onInvertirOrden() { Aplica(InvierteLista); }
     void onFiltrar();
     void onOrdenar();
@@ -52,29 +52,31 @@ public slots:
     void onModificarCampoSi() { ModificaCampo(true); }
 
 protected:
-    // Inside a reset, in which prepara runs before the reader starts. Takes the processor, which may be null.
+    // Resets the model. Takes ownership of pLista, which may be null. Calls prepara before the reader starts.
     void TomaLista(VCProcesadorListaClient *pLista, std::function<void()> const &prepara);
     void Cambia(int nCambio, Cambio const &cambio);       // VCProcesadorLista::ECambioTabladir
-    // ordena answers false when the user cancels. The current and the selected records stay so, wherever they go.
+    // ordena returns false if the user cancels. The same records stay current and selected.
     void Ordena(std::function<bool()> const &ordena, Qt::SortOrder eOrden);
-    // Views hear of the change between the two notices; handlers of "list changed" after them.
+    // Calls antes, cambio and despues. antes and despues must inform the views. Handlers
+    // of "Lista cambiada" are called after that.
     void CambiaEntre(int nCambio, std::function<void()> const &antes, Cambio const &cambio, std::function<void()> const &despues);
 
-    // Without waiting for the server. Null with bPendiente: it is being read, and its row will be painted again.
+    // Returns the record without waiting for the server. If it is being read: returns null, sets
+    // bPendiente, and paints the row again later.
     VCClientFicha *GetFichaLeida(QModelIndex const &index, bool &bPendiente) const;
     virtual void PintaFilas(int nPrimera, int nUltima);   // places in the list
-    virtual void DejaFilas() {}                           // before they are others
+    virtual void DejaFilas() {}                           // ends editing; called before the list changes
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
 
 private:
-    void CambiaConMismaFicha(int nCambio, Cambio const &cambio);             // the current one stays so, if it stays at all
+    void CambiaConMismaFicha(int nCambio, Cambio const &cambio);             // keeps the current record if possible
     void Aplica(VCCambioLista const &cambio);
     void ModificaCampo(bool bConCondicion);
     void onFichasLeidas(int nPrimera, int nUltima);
-    void PintaPronto(int nFila);                          // with all that the reader brings meanwhile
+    void PintaPronto(int nFila);                          // together with other rows that are read meanwhile
 
-    mutable std::set<int> m_pendientes;                   // rows painted without their records
+    mutable std::set<int> m_pendientes;                   // rows that were painted without their record
     QTimer m_repintado;
     int m_nRepintaDesde = 0;
     int m_nRepintaHasta = -1;

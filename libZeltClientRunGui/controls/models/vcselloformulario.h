@@ -6,18 +6,19 @@
 
 class VCPVControlFormulario;
 
-// Pictures of the records of a list, as a form shows them. It locks none. One hidden form serves for all, unless it has handlers
-// or holds other forms: these are built for each record, as they may rely on it.
+// Draws pictures of the records of a list, as a form shows them, without locking the records. Uses one
+// hidden form for all records. If the form has handlers or contains other forms or views, creates it
+// again for each record, as these may rely on it.
 class VCSelloFormulario
 {
 public:
-    explicit VCSelloFormulario(VCMapObjeto const *pFormulario);              // of the list's table; not owned
+    explicit VCSelloFormulario(VCMapObjeto const *pFormulario);              // for the list's table; not owned
     ~VCSelloFormulario();
 
-    // Whether Pinta would wait for masters or pictures of that record. The list's reader brings them then, and says
-    // celdillaLeida with that place.
+    // Returns whether Pinta() would have to wait for masters or pictures of the record. Then the list's reader reads
+    // them, and emits celdillaLeida with this place.
     bool FaltaAlgo(VCProcesadorListaClient &lista, VCClientFicha *pFicha, int nLugar) const;
-    // Null when the record can't be read or the form refuses. Runs handlers: not for a paint event.
+    // Null if the record can't be read or the form refuses. Runs handlers, so don't call it in a paint event.
     QPixmap Pinta(VCProcesadorListaClient &lista, unsigned int nDir, QSize const &size, qreal dEscala);
 
 private:
@@ -25,6 +26,6 @@ private:
 
     VCMapObjeto const *m_pObjeto;
     bool m_bReutilizable;
-    std::vector<VCCampoLista> m_campos;                   // that its controls show
+    std::vector<VCCampoLista> m_campos;                   // fields that the form's controls show
     std::unique_ptr<VCPVControlFormulario> m_pFormulario;
 };
