@@ -47,7 +47,7 @@ public:
         QString szServidor, szUsuario, szClave, szCaja, szNombre;
         unsigned int nInstancia = 0;
         unsigned short nError = GetGestorEnganchesClient()->RemotoRunConectar(QUrl(szUrl), szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr);
-        auto *pRaiz = new VCMainSucursalRunApp(nullptr);  // owned by the registry of boxes
+        auto *pRaiz = new VCMainSucursalRunApp(nullptr);  // owned by the branch registry
         if (nError || !pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr))
             return nullptr;
         GetGestorSucursalesRun()->m_pRaiz = pRaiz;

@@ -6,7 +6,7 @@
 
 class VCTcpServerInfo;
 
-// Models for the lists of the monitor. They show a copy of the data until they are read again.
+// Models for the lists of the monitor. They show a copy of the data, which Reinit() or Init() updates.
 
 class VCMultitareaProcesosModel : public VCModel
 {

@@ -31,7 +31,7 @@ void ProcesadorClient_EnviaMensajeCestaGlobal(VCIdentificadorRef const &cesta, Q
 VCTabladir *ProcesadorClient_CrearCopiaCestaGlobal(VCIdentificadorRef const &cesta);
 VCProcesador *ProcesadorClient_CrearSubProcesadorCestaGlobal(VCProcesador &, VCIdentificadorRef const &cesta);
 
-// Returns the branch (sucursal) on which a processor works.
+// Base of the client's processors, which work on a branch (sucursal).
 class VCConSucursal
 {
 public:
@@ -40,7 +40,7 @@ public:
 protected:
     ~VCConSucursal() = default;
 };
-VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador const *);       // null for processors of other programs
+VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador const *);       // null: not a processor of the client
 VCMapObjeto const *ProcesadorClient_GetMapTabla(VCProcesador const *);       // null if it has no record or list
 
 // Implements the virtual functions of a processor that need the client.

@@ -33,7 +33,7 @@ public:
 
     // These don't ask the server.
     bool LeerFromCache(unsigned int nPosicion);
-    bool BuscaLeeCodigoFromCache(QByteArray &clave);      // returns the key that it has searched for
+    bool BuscaLeeCodigoFromCache(QByteArray &clave);      // clave returns the key that was searched for
     bool BuscaLeeKeyFromCache(VCIdentificadorPrimario const &idIndice, QByteArray const &clave);
 
     // Find the master by the value of one of its fields. Without pIndice they use this

@@ -5,9 +5,9 @@
 
 class VCMainSucursalRun;
 
-// A transaction of the server that controls, dialogs and processors share. A copy joins it: it uses the
-// same number, and is informed of the end. Only the object that has opened the transaction commits it or
-// rolls it back, at the end of its outermost level.
+// A transaction of the server that controls, dialogs and processors share. A copy joins it: it uses the same
+// number, and is informed of the end. Only the object that has opened the transaction can commit it, at the
+// end of its outermost level, or roll it back.
 class VCTransaccion
 {
 public:
@@ -22,9 +22,9 @@ public:
     bool EsPropia() const { return m_nNiveles > 0 && EstaAbierta(); }
     bool EstaDeshecha() const { return m_pEstado && m_pEstado->bDeshecha; }           // true: it was rolled back
     bool HaPerdidoCambios() const { return m_pEstado && m_pEstado->bConCambios; }     // true: the server has rolled back changes
-    unsigned int GetPerdida() const { return m_pEstado ? m_pEstado->nPerdida : 0; }   // number that the server has rolled back
+    unsigned int GetPerdida() const { return m_pEstado ? m_pEstado->nPerdida : 0; }   // its number, if the server has rolled it back
 
-    bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // opens one if none is open
+    bool Inicia(VCMainSucursalRun *pSucursal, QString const &szNombre);   // opens one if none is open; can be nested
     bool Finaliza();                                     // false: rolled back. Commits at the outermost level
     bool Aborta(bool bConFicheros = true);               // rolls back its own one at any level. Files: see VCProcesador
     void Deshecha();                                     // the server has rolled it back: informs all copies

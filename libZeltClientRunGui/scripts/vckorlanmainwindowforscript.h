@@ -139,7 +139,7 @@ public slots:
     QString fileDialogGetSaveFileName(QString const &szCaption = {}, QString const &szDir = {}, QString const &szFilter = {},
                                       QString pszSelectedFilter = {}, int optionFlags = 0);
 
-    int widgetType(QObject *pWidget) const;
+    int widgetType(QObject *pWidget) const;               // -1: none of these classes
 
 private:
     QAction *EntradaEn(int nPos) const;

@@ -177,7 +177,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     if (m_bFirme && m_pTabla)                             // a part is permanent: the run mustn't be repeated unasked
         VCIntento::Confirma(GetTitulo(), 0);
     if (m_resultado) {
-        if (EsDeOtra() && !bDeDatos)                     // a record is stored, with the same result
+        if (EsDeOtra() && !bDeDatos)                     // not for records: one is stored, and it is equal
             AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, "
                                                                    "ahora no se ha repetido: pídalo otra vez si hace falta.").arg(GetTitulo()));
         if (!m_szAvance.isEmpty() && bDeDatos && bCambia)                    // other operations report their progress in it
@@ -212,7 +212,7 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
         if (!EsDeshecha())
             return;
     }
-    // A process that the server has aborted can't give a reason. One that returned no doesn't need one.
+    // A process that the server has aborted can't give a reason. One that has refused may have none.
     const bool bProceso = (m_operacion.fila.nOpciones & (eLlamadaUnaVez | eLlamadaDeDatos)) == eLlamadaUnaVez;
     if (bProceso && !bCuentaIntento && !bConMotivo && GetError() != eProcesoNoEjecutable && !EnSilencio()) {
         const QString szRoto = GetTitulo() + QLatin1String(": ") + VCMotivoFallo::GetTexto(EsDeshecha() ? eTransaccionNoFinalizada : m_resultado.GetCodigo());

@@ -291,7 +291,7 @@ struct Marca
     Q_DISABLE_COPY(Marca)
 
     const unsigned int nTransaccion;
-    const int nBucle = QThread::currentThread()->loopLevel();                // in a dialog the level is higher
+    const int nBucle = QThread::currentThread()->loopLevel();                // higher in a dialog; see HayMarcas()
     bool bEscrita = false;                               // something was written after this point
     std::optional<unsigned int> nOperaciones;            // number of operations up to this point, as counted by the server
     static thread_local QList<Marca *> delHilo;

@@ -63,7 +63,7 @@ public:
     // Call this before a write. Asks the server for the position of all marks in the transaction that have none yet. False:
     // no reply. Don't write then, because it couldn't be rolled back.
     bool PonMarcas(unsigned int nTransaccion) const;
-    bool HayMarcas(unsigned int nTransaccion) const;     // only marks of this thread
+    bool HayMarcas(unsigned int nTransaccion) const;     // only marks of this thread and event loop
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
     VCResultado SigueAbierta(unsigned int nTransaccion); // asks the server; without a reply it may still be open
     // Rolls back what was written after the first nOperaciones operations. False: the whole transaction was rolled back.

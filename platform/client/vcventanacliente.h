@@ -82,7 +82,7 @@ private:
 
     // --- Background work (vcventanacliente_fondo.cpp) ---
     void LanzaAlFondo(VCMapObjeto const *pAction);
-    bool PuedeDejarElFondo();                             // true: none is running, or the user stops them
+    bool PuedeDejarElFondo();                             // true: no process is running, or the user stops them
 
     // --- The frame (vcventanacliente_marco.cpp) ---
     void PonMarco(VCMapObjeto const *pMarco);             // null: a window with standard menus

@@ -17,7 +17,7 @@ class VCPreguntasCambios : public QThread
 public:
     ~VCPreguntasCambios() override;
 
-    // Returns when a request that began after this call has ended. False: the request
+    // Returns when a request that began after this call has ended. nMilisegundos -1: no time limit. False: the request
     // failed, or the wait was cancelled or timed out.
     bool Pregunta(VCMainSucursalRunData *pSucursal, int nMilisegundos);
     void Olvida(VCMainSucursalRun const *pSucursal);      // returns when no request for the branch is running

@@ -16,7 +16,7 @@ struct VCInformePageInfo
     int m_nY = 0;                                         // position of the next section
     int m_nLibre = 0;
     int m_nLibreAlEmpezar = 0;
-    bool m_bVacia = true;                                 // true: has nothing but headers and footers yet
+    bool m_bVacia = true;                                 // true: only has page headers and footers yet
     std::vector<VCInformeSectionInfo> m_pies;             // painted when the page is full
 };
 

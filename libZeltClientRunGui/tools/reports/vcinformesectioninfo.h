@@ -17,7 +17,7 @@ struct VCInformeItemInfo
     VCPlanControlInforme const *m_pControl;               // belongs to the plan
     QRect m_rect;                                         // in the section
     int m_nPrimeraLinea = 0;                              // first line of this part, in the whole text
-    int m_nUltimaLinea = -1;
+    int m_nUltimaLinea = -1;                              // last line of this part; -1: to the end
     int m_nDesde = 0;                                     // rich text: position where this part begins
     int m_nAltoConsumido = 0;                             // height that the previous page has printed
 };
