@@ -37,9 +37,9 @@ VCPVControlRejilla::VCPVControlRejilla(QWidget *pParent)
     m_pVista->setItemDelegate(m_pDelegado);
     m_pVista->setEditTriggers(QAbstractItemView::DoubleClicked | QAbstractItemView::SelectedClicked | QAbstractItemView::EditKeyPressed);
     m_pVista->setTabKeyNavigation(false);
-    // A record is written when the control says so, not whenever another row becomes current.
+    // The control decides when a record is written. By default this happens whenever another row becomes current.
     disconnect(m_pVista->selectionModel(), &Seleccion::currentRowChanged, m_pModelo.get(), nullptr);
-    m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder);      // the list comes in an order of its own
+    m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder);      // the list has its own order at first
     m_pVista->setSortingEnabled(true);
     connect(m_pModelo.get(), &QAbstractItemModel::modelReset, m_pVista, [this] { m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder); });
 
@@ -62,7 +62,7 @@ VCPVControlRejilla::~VCPVControlRejilla()
     m_pDelegado->disconnect(this);
     m_pVista->selectionModel()->disconnect(this);
     m_pModelo->disconnect(this);
-    m_pVista->setModel(nullptr);                          // what is being typed goes with it
+    m_pVista->setModel(nullptr);                          // also discards what is being typed
     if (m_pPie)
         m_pPie->setModel(nullptr);
 }
@@ -74,7 +74,8 @@ bool VCPVControlRejilla::Init(VCProcesadorListaClient *pProcesador)
     VCMapObjeto const *pRejilla = pProcesador->m_pMOMain;
     m_pVista->Init(pRejilla);
     m_pModelo->Init(pProcesador, this);
-    while (m_visibles.size() < columnCount())             // the first handler may change the list already
+    // Before EmpiezaInit(): its handler may already change the list.
+    while (m_visibles.size() < columnCount())
         m_visibles.append(eSegunCondicion);
     if (!EmpiezaInit())
         return false;
@@ -124,7 +125,7 @@ void VCPVControlRejilla::PonPie(VCMapObjeto const *pRejilla)
     m_pPie->setFixedHeight(nAlto ? nAlto : m_pVista->horizontalHeader()->sizeHint().height());
     layout()->addWidget(m_pPie);
 
-    // A column that stretches tells its new width before it has it.
+    // Uses nAncho: a stretching column reports its new width before it has it.
     connect(m_pVista->horizontalHeader(), &QHeaderView::sectionResized, this, [this](int nCol, int, int nAncho) {
         m_pPie->resizeSection(nCol + m_pPie->count() - m_pVista->horizontalHeader()->count(), nAncho);
         m_pPie->setOffset(m_pVista->horizontalHeader()->offset());
@@ -133,7 +134,7 @@ void VCPVControlRejilla::PonPie(VCMapObjeto const *pRejilla)
     connect(m_pModelo->GetLista()->GetThreadLectorFichas(), &VCThreadLectorClientLista::pieChanged, this, &VCPVControlRejilla::onPieChanged);
 }
 
-// Each total stands below its column, wherever that has been moved or scrolled to.
+// Gives the totals the same widths and scroll position as their columns.
 void VCPVControlRejilla::PonAnchosPie()
 {
     if (!m_pPie)
@@ -161,7 +162,7 @@ void VCPVControlRejilla::PonMenuYTeclas(VCMapObjeto const *pRejilla)
     const VCFormaMenu forma {M::eFichaListaCestas, 0, M::eModificarCampos | M::eExportarXml | M::eCopiar};
     auto const *pMenu = qobject_cast<M *>(PonMenuDeObjeto(m_pVista, GetTipoDeMenupopupRejilla(pRejilla), GetMenupopupRejilla(pRejilla), forma));
     if (QAction *pCopiar = pMenu ? pMenu->GetAction(M::eAccionCopiar) : nullptr)
-        pCopiar->setShortcut(QKeySequence::Copy);         // else the view would copy its current cell alone
+        pCopiar->setShortcut(QKeySequence::Copy);         // otherwise the view would only copy its current cell
     const bool bSimpleClick = pRejilla->TieneEstilo(VCMapObjeto::SimpleClick);
     const auto vacio = bSimpleClick ? &VCMapRejillaTableView::signalSimpleClickNoIndex : &VCMapRejillaTableView::signalDoubleClickNoIndex;
     const auto otroVacio = bSimpleClick ? &VCMapRejillaTableView::signalDoubleClickNoIndex : &VCMapRejillaTableView::signalSimpleClickNoIndex;
@@ -181,7 +182,7 @@ void VCPVControlRejilla::PonMenuYTeclas(VCMapObjeto const *pRejilla)
         return;
     }
 
-    // The plain keys edit in place; those of the menu open forms.
+    // Plain keys edit in the grid; with Shift they open forms.
     const std::pair<int, QStringList> aTeclas[] = {
         {VCMenuListas::eAccionAlta, {tr("Shift+Ins")}},
         {VCMenuListas::eAccionModificacion, {tr("Shift+Enter"), tr("Shift+Return")}},
@@ -296,7 +297,7 @@ void VCPVControlRejilla::SetCurrentPundir(unsigned int nPosicion)
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(nPosicion) < GetFilas() ? int(nPosicion) : -1;
 }
 
-// Of the list, whose rows have begun anew: it is the current one still, which is no news.
+// Selects the current record again after the model was reset. Emits no signals, because it is still the same record.
 void VCPVControlRejilla::ReponeActual()
 {
     const QModelIndex actual = m_pModelo->index(m_pModelo->GetLista()->GetPropietario()->m_nDirActual, 0);
@@ -307,7 +308,7 @@ void VCPVControlRejilla::ReponeActual()
     m_pVista->scrollTo(actual);
 }
 
-// Copies: whoever hears of it may change the current row again, and Qt's own indexes go with that.
+// The indexes are copies: a slot may change the current row again, and with it Qt's own indexes.
 void VCPVControlRejilla::onSelectChanged(QModelIndex actual, QModelIndex anterior)
 {
     if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
@@ -332,7 +333,7 @@ bool VCPVControlRejilla::GetMultiSeleccion(VCTabladir *pTabladir)
     return m_pModelo->GetFichasDe(m_pVista->selectionModel()->selection(), *pTabladir);
 }
 
-void VCPVControlRejilla::ClearMultiSeleccion() { m_pVista->clearSelection(); }     // the current record stays
+void VCPVControlRejilla::ClearMultiSeleccion() { m_pVista->clearSelection(); }     // keeps the current record
 
 void VCPVControlRejilla::AddToMultiSeleccion(unsigned int nDir)
 {
@@ -439,7 +440,7 @@ void VCPVControlRejilla::SetFilaActual(int nFila)
     emit currentChanged(QModelIndex(), QModelIndex());
 }
 
-// The record that follows takes its place.
+// The next record becomes the current one.
 void VCPVControlRejilla::onQuitar()
 {
     if (TerminaEdicion(eFilas) == eSigue)
@@ -448,7 +449,7 @@ void VCPVControlRejilla::onQuitar()
     m_pVista->selectionModel()->disconnect(this);
     const bool bQuitada = m_pModelo->RemoveAt(nActual);
     if (bQuitada)
-        m_pVista->selectionModel()->clear();              // or the next record would already be current, and nobody hear of it
+        m_pVista->selectionModel()->clear();              // otherwise the next row would become current without a signal
     connect(m_pVista->selectionModel(), &Seleccion::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
     if (!bQuitada)
         return;

@@ -9,8 +9,8 @@ class VCMapRejillaTableView;
 class VCRejillaDelegate;
 class VCRejillaModel;
 
-// The records of a list in rows and columns, with totals below them. Records open in their forms or, in an editable grid,
-// in place: one row at a time, cell by cell.
+// A grid with the records of a list, and with totals below. Records are edited in their forms or, if the grid is editable,
+// in the grid itself: one row at a time, cell by cell.
 class VCPVControlRejilla : public VCPVControlLista
 {
     Q_OBJECT
@@ -50,7 +50,7 @@ public:
     bool Permite(EFormulario eFormulario) const override;
     Comando GetComando(int nAccion) override;
 
-    void ShowHideColumnas();                              // as their conditions and the scripts want it
+    void ShowHideColumnas();                              // applies the conditions and the choices of scripts
     void GetColumnasInvisibles(QList<int> &columnas) const;
     VCRejillaModel *GetModelo() const { return m_pModelo.get(); }
     VCMapRejillaTableView *GetVista() const { return m_pVista; }
@@ -58,13 +58,13 @@ public:
     // --- Editing (vcpvcontrolrejilla_edicion.cpp) ---
     ETrasFin TerminaEdicion(EFin eFin) override;
     bool TecleaFila() const override;
-    QWidget *GetCurrentControlEdicion() const;            // the editor that is open; null when none is
+    QWidget *GetCurrentControlEdicion() const;            // null: no editor is open
     QMenu *GetMenuColumna(VCMapObjeto const *pColumna) const { return m_menusColumna.value(pColumna); }
     void EditaColumna(VCIdentificadorPrimario const &idColumna) override;
-    // What happens in an editor goes to the handlers, with its column.
+    // Pass events of an editor on to the handlers, with the editor's column.
     void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOK);
     void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, EMISignalEventoConnect eSignal, bool *pbOK);
-    // Of the record that is being edited, from the menu of a cell's editor.
+    // Called by the menu of a cell editor: for masters of the edited record.
     using VCPVControlLista::onMaestroAlta;
     using VCPVControlLista::onMaestroEdicion;
     using VCPVControlLista::onMaestroLocalizar;
@@ -119,7 +119,7 @@ private:
     void PonMenusDeColumnas();
 
     // --- Rows and columns ---
-    int GetFilas() const;                                 // of the list, without the new one
+    int GetFilas() const;                                 // in the list, without a new row
     void SetFilaActual(int nFila);                        // -1: none
     void ReponeActual();
     void PonAnchosPie();
@@ -132,14 +132,14 @@ private:
 
     // --- Editing ---
     void ConectaEdicion();
-    void SetEditando(bool bEditando);                     // moving to another cell opens it
-    void CierraEditor(std::function<void()> const &entretanto);              // without taking anything from it
+    void SetEditando(bool bEditando);                     // true: moving to another cell opens its editor
+    void CierraEditor(std::function<void()> const &entretanto);              // discards its value; calls entretanto meanwhile
     void OnEnLineaAlta();
     void OnEnLineaBaja() { onFormularioBaja(); }
     void OnEnLineaModificacion();
     void EditaCelda(int nFila, int nColumna);
     int PrimeraEditable(int nFila) const;
-    void Reabre();                                        // the edited row, where its edit began
+    void Reabre();                                        // opens an editor in the cell where the edit of the row began
     void onCreadoControl(QModelIndex const &index);
     void onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint);
     void onCloseEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint);
@@ -148,13 +148,13 @@ private:
     void onRechazadoInicioEdicionFicha();
     void onFocoFuera();
 
-    std::unique_ptr<VCRejillaModel> m_pModelo;            // owns the processor from Init on
-    VCMapRejillaTableView *m_pVista;                      // Qt's, as the next two
+    std::unique_ptr<VCRejillaModel> m_pModelo;            // owns the processor after Init()
+    VCMapRejillaTableView *m_pVista;                      // child of this control, like the next two
     VCRejillaDelegate *m_pDelegado;
-    VCFootView *m_pPie = nullptr;                         // null without totals
-    QHash<VCMapObjeto const *, QMenu *> m_menusColumna;   // for the editors of a column; Qt's
+    VCFootView *m_pPie = nullptr;                         // null: no totals
+    QHash<VCMapObjeto const *, QMenu *> m_menusColumna;   // for the editors of a column; owned by their parent
     QList<EVisible> m_visibles;                           // by column
-    VCIdentificadorPrimario m_idColumnaEditar;            // that EditCol opens
-    bool m_bEventos = true;                               // false while an editor is opened again or closed by force
+    VCIdentificadorPrimario m_idColumnaEditar;            // column that EditCol() opens
+    bool m_bEventos = true;                               // false: an editor is being closed; handlers get no events
     QAbstractItemDelegate::EndEditHint m_ultimoCierre = QAbstractItemDelegate::NoHint;
 };

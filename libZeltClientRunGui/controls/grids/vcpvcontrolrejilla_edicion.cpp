@@ -1,5 +1,5 @@
-// Editing in place. The model holds the edited row and writes it; the control decides when editors open and close. They are
-// opened again through timers: the view is still closing the old one.
+// Editing in the grid. The model has the edited row and writes it; the control decides when editors open and close. Editors
+// are opened again through timers, because the view is still closing the old one.
 #include "campotecleado.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoconnect.h"
@@ -25,7 +25,8 @@ using Vista = QAbstractItemView;
 
 void VCPVControlRejilla::ConectaEdicion()
 {
-    // Before the view closes an editor, then the view, which connected itself when it got the delegate, and after it.
+    // signalCloseEditor is emitted before the view closes an editor. closeEditor arrives here after the view has
+    // closed it, because the view was connected first.
     connect(m_pVista, &VCMapRejillaTableView::signalCloseEditor, this, &VCPVControlRejilla::onCloseControl);
     connect(m_pDelegado, &QAbstractItemDelegate::closeEditor, this, &VCPVControlRejilla::onCloseEditor);
     connect(m_pDelegado, &VCRejillaDelegate::signalCreadoEditorAt, this, &VCPVControlRejilla::onCreadoControl);
@@ -33,16 +34,18 @@ void VCPVControlRejilla::ConectaEdicion()
 
     VCRejillaModel const *pModelo = m_pModelo.get();
     connect(pModelo, &VCRejillaModel::signalIniciadaEdicionFicha, this, &VCPVControlRejilla::onIniciadaEdicionFicha);
-    // He goes on in the cell that he has left, or in the field beside the list where he is by now; what others have changed he sees in the row.
+    // The row couldn't be written: opens the editor again that the user has left. If he is already in a field beside the
+    // list, he can continue there, unless other users have changed the record: he must see that in the row.
     connect(pModelo, &VCRejillaModel::signalFalloEdicionFicha, this, [this] {
         VCMapObjeto const *pColumna = m_pModelo->GetColumna(m_pModelo->GetColumnaAbierta());
-        QWidget const *pFoco = window()->focusWidget();   // behind a box the window isn't active yet
+        QWidget const *pFoco = window()->focusWidget();   // after a message box the window isn't active yet
         if (pColumna && (!m_pModelo->FueRechazada() || !pFoco || isAncestorOf(pFoco) || qobject_cast<QPushButton const *>(pFoco)))
             EditaColumna(pColumna->GetIdentificador());
     });
     connect(pModelo, &VCRejillaModel::signalFichaDadaAlta, this, [this] { emit currentChanged(m_pModelo->index(GetFilas() - 1, 0), QModelIndex()); });
 
-    // What handlers refuse stays in edit: its editor opens again, unless they have named another column.
+    // If a handler refuses, the edit of the row continues: opens the editor again, unless
+    // the handler has chosen another column.
     const auto pregunta = [this](auto emite) {
         if (!m_bEventos)
             return true;
@@ -87,7 +90,7 @@ void VCPVControlRejilla::onCreadoControl(QModelIndex const &index)
     m_ultimoCierre = QAbstractItemDelegate::NoHint;
     if (m_pModelo->setEdicionAt(index))
         return;
-    QApplication::beep();                                 // the record can't be read, or others hold it
+    QApplication::beep();                                 // the record can't be read, or another user has locked it
     QTimer::singleShot(0, this, &VCPVControlRejilla::onRechazadoInicioEdicionFicha);
 }
 
@@ -111,7 +114,7 @@ void VCPVControlRejilla::CierraEditor(std::function<void()> const &entretanto)
     const QScopedValueRollback<bool> callados(m_bEventos, false);
     disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
     const QPersistentModelIndex actual = m_pVista->currentIndex();
-    const bool bFoco = m_pVista->isAncestorOf(m_pVista->GetFoco());        // the editor's, and not the next widget's
+    const bool bFoco = m_pVista->isAncestorOf(m_pVista->GetFoco());        // false: it is already in the next widget
     m_pVista->reset();
     SetEditando(false);
     entretanto();
@@ -152,8 +155,8 @@ void VCPVControlRejilla::EditCol()
     }
 }
 
-// Making it current opens its editor, too, while a row is edited; it is not opened twice. The field that loses the focus to it does so
-// before: its handler may show a box, and meanwhile the row be refused.
+// Sets the focus first: a handler of the field that loses it may show a message, and the row may be refused meanwhile.
+// While a row is being edited, setCurrentIndex() already opens the editor. Doesn't open it twice.
 void VCPVControlRejilla::EditaCelda(int nFila, int nColumna)
 {
     if (!m_pVista->isAncestorOf(m_pVista->GetFoco()))
@@ -190,18 +193,18 @@ void VCPVControlRejilla::editItem(int nRow, QString szIdCol)
 void VCPVControlRejilla::OnEnLineaAlta()
 {
     if (m_pModelo->EsEdicionAlta() && TerminaEdicion(eMira) == eNada)
-        return;                                           // there is an empty new row already
+        return;                                           // there is already an empty new row
     const bool bAbierta = m_pModelo->GetFichaEdicion() || GetCurrentControlEdicion();
     if (TerminaEdicion(eFilas) == eSigue)
         return;
     if (bAbierta)
-        m_pVista->reset();                                // an editor that closes later would end the new row, too
+        m_pVista->reset();                                // otherwise the old editor would close later and end the new row
     SetEditando(false);
     if (!m_pModelo->AddNuevaFicha())
         return;
     emit tabladirChanged();
     const int nFila = GetFilas();
-    SetEditando(false);                                   // the start of the edit has set it
+    SetEditando(false);                                   // AddNuevaFicha() has set it to true
     const QModelIndex index = m_pModelo->index(nFila, qMax(PrimeraEditable(nFila), 0));
     m_pVista->setCurrentIndex(index);
     m_pVista->scrollTo(index);
@@ -224,7 +227,7 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
 {
     const QPointer<QWidget> pEditor(GetCurrentControlEdicion());
     if ((!pEditor && !m_pModelo->GetFichaEdicion()) || m_pModelo->m_eEstado == VCRejillaModel::eEscribiendo)
-        return eNada;                                     // or one of its handlers is asking
+        return eNada;                                     // or a handler calls this while the row is being written
     if (eFin == eDescarta) {
         CierraEditor([this] { m_pModelo->DeleteFichaEdicion(); });
         return eDescartado;
@@ -237,7 +240,7 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
     if (!este || eFin == eMira)
         return !este || m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
     VCEdicionBuscadora *pBuscadora = pEditor ? GetEdicionBuscadora(pEditor) : nullptr;
-    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // the row would go before anybody sees it
+    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // no such record: the user must see it first
         pBuscadora->Olvida();
         return FilaSinGuardar(eFin);
     }
@@ -266,12 +269,12 @@ void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate:
             return;
     }
     VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
-    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // an unknown code: the next one goes there
+    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // the code was unknown: the user can type another one
         pBuscadora->Olvida();
         m_pVista->m_bIgnorarCloseEditor = true;
         return;
     }
-    // Out of the last cell of a new row: it is written, and the next one begins, where the view moves to.
+    // The user leaves the last cell of a new row: writes the row and adds another one, to which the view then moves.
     if (m_pModelo->AddNuevaFicha())
         emit tabladirChanged();
 }
@@ -279,7 +282,7 @@ void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate:
 void VCPVControlRejilla::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEditHint hint)
 {
     m_pVista->removeEventFilter(this);
-    m_pVista->installEventFilter(this);                   // taken away while the editor was open
+    m_pVista->installEventFilter(this);                   // the delegate has removed it
     if (hint == QAbstractItemDelegate::RevertModelCache)
         SetEditando(false);
     if (hint != QAbstractItemDelegate::NoHint)
@@ -294,8 +297,8 @@ void VCPVControlRejilla::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEdit
     }
 }
 
-// The focus has left the grid: the row is written, and handlers may want the focus back. Who knows that it can't be written may be on his
-// way to "Cancelar".
+// Called when the focus has left the grid: writes the row. Handlers can ask for the focus back. A row that was refused
+// isn't tried again, because the user may be about to click "Cancelar".
 void VCPVControlRejilla::onFocoFuera()
 {
     const QPointer<VCPVControl> este(this);
@@ -315,7 +318,8 @@ void VCPVControlRejilla::onFocoFuera()
         m_pVista->setFocus(Qt::OtherFocusReason);
 }
 
-// Whatever took the focus may also want to close the editor, but nothing later may be kept from it.
+// Keeps the editor open now, because the event that took the focus may also close it.
+// Later events can close the editor again.
 void VCPVControlRejilla::onEventoFocusOutControlCancelado()
 {
     if (m_ultimoCierre == QAbstractItemDelegate::SubmitModelCache)
@@ -324,7 +328,7 @@ void VCPVControlRejilla::onEventoFocusOutControlCancelado()
     QTimer::singleShot(0, m_pVista, [this] { m_pVista->m_bIgnorarCloseEditor = false; });
 }
 
-// --- Masters of the edited record. Their dialogs stand in the editor, or it would close ---------------------------------
+// --- Masters of the edited record. The editor is the parent of their dialogs, or it would close -------------------------
 
 void VCPVControlRejilla::onMaestroAlta(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
 {
@@ -346,7 +350,7 @@ void VCPVControlRejilla::onMaestroLocalizar(VCIdentificadorPrimario const &idCam
     VCClientFicha *pFicha = m_pModelo->GetFichaEdicion();
     if (!pEditor || !pFicha)
         return;
-    VCProcesadorFichaClient proceso(pFicha);              // over the edited record itself
+    VCProcesadorFichaClient proceso(pFicha);              // uses the edited record itself, not a copy
     proceso.SetFichaDeTrabajo(pFicha);
     if (LocalizaMaestro(pFicha, idCampo, localizador, &proceso, pEditor))
         m_pModelo->onDataChangedFichaEdicion();

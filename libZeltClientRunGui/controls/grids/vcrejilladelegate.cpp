@@ -29,7 +29,7 @@ void VCRejillaDelegate::paint(QPainter *pPainter, QStyleOptionViewItem const &op
     const QVariant valor = bEnriquecido || (pCampo && pCampo->EsDibujo()) ? index.data() : QVariant();
     if (valor.type() == QVariant::Image) {
         const EMIAspectoDibujoGeneric eAspecto = GetAspectoDibujoCuerpoColumna(m_pControl->GetModelo()->GetColumna(index.column()));
-        if (eAspecto == EMIAspectoDibujoGeneric::OriginalCentrado) {     // nobody has chosen one: all of it, however large
+        if (eAspecto == EMIAspectoDibujoGeneric::OriginalCentrado) {     // default: shows the whole picture
             PaintImage(valor.value<QImage>(), pPainter, opcion);
         } else {
             const QRectF celda(opcion.rect);
@@ -83,7 +83,7 @@ QWidget *VCRejillaDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem 
     auto *pNavegador = qobject_cast<VAbstractBrowser *>(pEditor);
     if (QMenu *pMenu = pNavegador && TieneMenuDeEdicion(m_pColumna) ? m_pControl->GetMenuColumna(m_pColumna) : nullptr)
         PonMenu(pNavegador, pMenu, GetTipoMenuEdicionCuerpoColumna(m_pColumna));
-    m_pControl->GetVista()->removeEventFilter(m_pControl);               // what happens in the editor is no event of the view
+    m_pControl->GetVista()->removeEventFilter(m_pControl);               // events in the editor aren't events of the view
     pEditor->setObjectName(m_pColumna->GetIdentificador().GetTexto());
     pEditor->setFont(index.data(Qt::FontRole).value<QFont>());
     emit const_cast<VCRejillaDelegate *>(this)->signalCreadoEditorAt(index);
@@ -104,9 +104,9 @@ bool VCRejillaDelegate::Informa(QWidget *pEditor, QEvent *pEvento)
     const QPointer<QWidget> editor(pEditor);
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut;
     if (bPierdeFoco)
-        Termina(pEditor);                      // handlers see the value that it comes to
+        Termina(pEditor);                      // so that handlers get the final value
     bool bOK = true;
-    pEditor->removeEventFilter(this);                     // what a handler causes isn't reported again
+    pEditor->removeEventFilter(this);                     // events that a handler causes aren't reported
     m_pControl->emitSignalEditorColumna(pEditor, m_pColumna->GetIdentificador(), pEvento, &bOK);
     if (editor)
         editor->installEventFilter(this);
@@ -122,12 +122,12 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return QItemDelegate::eventFilter(pObjeto, pEvento);
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut || pEvento->type() == VAbstractBrowser::EventoFocoPerdido;
     if (bPierdeFoco && VuelveElFoco(pEditor) && m_pControl->GetModelo()->m_eEstado == VCRejillaModel::eLibre)
-        return false;                                     // else the dialog says why the row can't be written
+        return false;                                     // in other states the dialog is a message about this row
     VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
     if (bPierdeFoco && pBuscadora && pBuscadora->AcabaDeVaciarse())
-        return false;                                     // a button has the focus, whose command is stopped
+        return false;                                     // the focus is on a button whose command was stopped
 
-    // A composite editor tells of the focus of what is inside it.
+    // Composite editors report the focus of the widgets inside with events of their own.
     if (pEvento->type() == VAbstractBrowser::EventoFocoGanado || pEvento->type() == VAbstractBrowser::EventoFocoPerdido) {
         QFocusEvent foco(pEvento->type() == VAbstractBrowser::EventoFocoGanado ? QEvent::FocusIn : QEvent::FocusOut, Qt::OtherFocusReason);
         return !Informa(pEditor, &foco) || QItemDelegate::eventFilter(pObjeto, &foco);
@@ -138,7 +138,7 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             QFocusEvent foco(QEvent::FocusOut, pTecla->key() == Qt::Key_Tab ? Qt::TabFocusReason : Qt::BacktabFocusReason);
             return !Informa(pEditor, &foco) || QItemDelegate::eventFilter(pObjeto, pEvento);
         }
-        // An open list comes before the cell.
+        // If the editor shows a list, the keys are for the list.
         const bool bLista = pBuscadora && pBuscadora->EsVisibleVistaDatos();
         if (bLista && pTecla->key() == Qt::Key_Escape)
             return pBuscadora->onEscapePressAndEsVisibleVistaDatos();
@@ -146,9 +146,9 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             pBuscadora->onEditingFinished();
             return pBuscadora->onEnterReturnPressAndEsVisibleVistaDatos();
         }
-        // With Ctrl they are the editor's.
+        // With Ctrl the arrow keys are for the editor.
         if ((pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down) && !bLista && !(pTecla->modifiers() & Qt::ControlModifier)) {
-            pEvento->setAccepted(!TerminaDeTeclear(pEditor));            // what can't be read stays
+            pEvento->setAccepted(!TerminaDeTeclear(pEditor));            // text that can't be read keeps the focus
             return true;
         }
     }

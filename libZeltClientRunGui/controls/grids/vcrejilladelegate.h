@@ -4,8 +4,8 @@
 
 class VCPVControlRejilla;
 
-// Edits the cells of a grid with the widget that their column asks for. The handlers of the column hear of all that happens in
-// the editor, and may refuse to let it go.
+// Edits the cells of a grid with the widget that the column specifies. Handlers of the column get the events of the
+// editor, and can refuse to let it lose the focus.
 class VCRejillaDelegate : public VCDelegadoDeCeldas
 {
     Q_OBJECT
@@ -26,8 +26,8 @@ protected:
     void ValorCambiado(QWidget *pEditor) override;
 
 private:
-    bool Informa(QWidget *pEditor, QEvent *pEvento);      // false: a handler refuses it
+    bool Informa(QWidget *pEditor, QEvent *pEvento);      // false: a handler has refused it, or deleted the editor
 
-    VCPVControlRejilla *m_pControl;                       // not owned: it owns this one
-    mutable QPointer<VCMapObjeto const> m_pColumna;       // of the editor that is open
+    VCPVControlRejilla *m_pControl;                       // owns this delegate
+    mutable QPointer<VCMapObjeto const> m_pColumna;       // column of the open editor
 };

@@ -7,7 +7,7 @@
 VCRejillaDlg::VCRejillaDlg(QWidget *pParent, bool bCerrar)
     : VCListaDlg(new VCPVControlRejilla, eAcepta, pParent)
 {
-    layout()->setContentsMargins(-1, -1, -1, -1);         // the style's
+    layout()->setContentsMargins(-1, -1, -1, -1);         // default margins of the style
     if (bCerrar) {
         auto *pCerrar = new QPushButton(tr("Cerrar"));
         pCerrar->setAutoDefault(false);

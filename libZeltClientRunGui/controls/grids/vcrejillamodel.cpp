@@ -172,7 +172,7 @@ static QColor Tinta(VCColor const &tinta, VCColor const &fondo)
 
 QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
 {
-    // Views ask while they paint: a box for each record that a lost server owes would never end.
+    // Called while views are painted. With messages, a lost server would cause one for each record.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     const VCMainSucursalRunData::SoloMuestra muestra;
     VCColumna const *pColumna = index.isValid() ? Columna(index.column()) : nullptr;
@@ -190,7 +190,7 @@ QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
     if (!bEstilo && !bTexto && (nRole != Qt::DecorationRole || pColumna->icono.pFormula->IsEmpty()))
         return QVariant();
 
-    // Most columns look the same for all records: these need not be read for that.
+    // Most columns look the same for all records: then font and colour don't need the record.
     bool bPendiente = false;
     const bool bIgualParaTodas = bEstilo && !pObjeto->GetSublista(EMITipoMapObjeto::CondicionEstilo);
     VCClientFicha *pFicha = bIgualParaTodas ? nullptr : FichaParaPintar(index, bPendiente);
@@ -243,7 +243,7 @@ QVariant VCRejillaModel::FormateaCampo(QModelIndex const &index, VCClientFicha &
     }
     QString szTexto;
     if (campo.EsObjeto()) {
-        constexpr int nCorte = 3000, nMaximoEnriquecido = 5000;          // long texts would be laid out at each painting
+        constexpr int nCorte = 3000, nMaximoEnriquecido = 5000;          // longer texts would slow down painting
         const bool bEnriquecido = GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::TextoEnriquecido;
         szTexto = TextoDeObjeto(duena, campo);
         if (szTexto.size() > (bEnriquecido ? nMaximoEnriquecido : nCorte))
@@ -263,7 +263,7 @@ static QString TextoNumero(VCDecimal nValor, EMITipoFormatoNumerico eFormato, in
     case EMITipoFormatoNumerico::Local: return QLocale().toString(nValor.toDouble(), 'f', nDecimales);
     case EMITipoFormatoNumerico::Moneda: return QLocale().toCurrencyString(nValor.toDouble(), QStringLiteral(" ")).trimmed();
     }
-    return QString();                                     // a value that nobody knows
+    return QString();                                     // unknown format
 }
 
 QString VCRejillaModel::FormateaDatoParaColumna(VCClientFicha *pFicha, VCMapObjeto const *pColumna, VCMapObjeto const *pCampo, VCDecimal nValor) const
@@ -280,7 +280,7 @@ QString VCRejillaModel::FormateaDatoParaColumna(VCClientFicha *pFicha, VCMapObje
     return szPrefijo + szNumero + szSufijo;
 }
 
-// While a row is edited, cells that can't be are shown so.
+// While a row is being edited, cells that can't be edited are disabled.
 Qt::ItemFlags VCRejillaModel::flags(QModelIndex const &index) const
 {
     VCColumna const *pColumna = index.isValid() ? Columna(index.column()) : nullptr;

@@ -7,7 +7,7 @@ class VCMainSucursalRun;
 class VCPVControlRejilla;
 enum class EMITipoEditorColumna : qint8;
 
-// The rows of a grid: a list's records, with one column for each formula of the grid.
+// Model of a grid: a row for each record of the list, a column for each column of the map object.
 class VCRejillaModel : public VCModeloDeCeldas
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
     explicit VCRejillaModel(QObject *pParent = nullptr);
     ~VCRejillaModel() override;
 
-    // Both take over the list they are given, whatever they answer.
+    // Take ownership of the list, also if they return false.
     bool Init(VCMapObjeto const *pRejilla, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir, VCPVControlRejilla *pControl);
     bool Init(VCProcesadorListaClient *pLista, VCPVControlRejilla *pControl);
 
@@ -27,14 +27,14 @@ public:
     void sort(int nColumna, Qt::SortOrder eOrden = Qt::AscendingOrder) override;
 
     // --- Columns ---
-    VCMapObjeto *GetColumna(int nColumna) const;          // null out of range
+    VCMapObjeto *GetColumna(int nColumna) const;          // null if out of range
     EMITipoEditorColumna GetTipoEditor(int nColumna) const;
     int dataType(int nColumna) const;                     // VCPVControlRejilla::DataType
-    int GetFirstEditableCol(int nFila, QList<int> const &saltadas) const;    // -1 when the row has none
-    VCCampoLista const *GetCampoContenido(int nColumna) const;               // null when the content is computed
-    VCMapObjeto const *GetCampoEdicion(int nColumna) const;                  // of the list's table, that the content begins with
+    int GetFirstEditableCol(int nFila, QList<int> const &saltadas) const;    // returns -1 if the row has none
+    VCCampoLista const *GetCampoContenido(int nColumna) const;               // null if the content is computed
+    VCMapObjeto const *GetCampoEdicion(int nColumna) const;                  // first field of its path; may be null
     QString FormateaDatoParaColumna(VCClientFicha *pFicha, VCMapObjeto const *pColumna, VCMapObjeto const *pCampo, VCDecimal nValor) const;
-    QVariant pieData(int nColumna, int nRole) const;      // of the footer
+    QVariant pieData(int nColumna, int nRole) const;      // text or format of the total below the column
 
 protected:
     QVariant FormateaCampo(QModelIndex const &index, VCClientFicha &fila, VCClientFicha &duena, VCCampoLista const &campo) const override;
@@ -46,13 +46,13 @@ private:
         VCMapObjeto *pColumna;
         VCContenido contenido;
         VCContenido icono;
-        VCMapObjeto const *pCampoEdicion;                 // null when the content is no field
-        int nCampoEdicion, nCampoModificable;             // what editors read and write; -1 for none
+        VCMapObjeto const *pCampoEdicion;                 // null: the content isn't a field
+        int nCampoEdicion, nCampoModificable;             // places of the fields that editors read and write; -1: none
         bool bEditable;
     };
 
     void PostInit();
-    VCMapObjeto const *GetRejilla() const;                // null without a list
+    VCMapObjeto const *GetRejilla() const;                // null: there is no list
     VCColumna const *Columna(int nColumna) const;
     QVariant GetData(QModelIndex const &index, VCClientFicha *pFicha, VCContenido const &contenido, bool bIcono) const;
     QVariant GetDataCabeceraVertical(int nSeccion, int nRole) const;
@@ -60,7 +60,7 @@ private:
     std::vector<VCColumna> m_columnas;
 };
 
-// The line of totals below the grid, as header texts.
+// Model for the line of totals below the grid, which is a header view.
 class VCRejillaModel_Pie : public VCModel
 {
     Q_OBJECT
@@ -75,7 +75,7 @@ public:
         return m_pModelo->pieData(nSeccion - m_bPrimeraVacia, nRole);
     }
 
-    bool m_bPrimeraVacia = false;                         // a section stands under the row headers
+    bool m_bPrimeraVacia = false;                         // true: there is an empty section below the row headers
 
 private:
     VCRejillaModel *m_pModelo;                            // not owned

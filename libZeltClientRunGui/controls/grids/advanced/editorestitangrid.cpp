@@ -81,7 +81,7 @@ void InitDefaultEditorColumnaParaCampo(GridColumnBase *pColumna, QFont const &fu
 {
     if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
         VCEscalaTitanCol escala = EscalaDeCampo(pColumna, fuente, pCampo);
-        GetRangosMinimoMaximoCampo(pCampo, escala.dMinimo, escala.dMaximo);  // without limits of its own, what fits in it
+        GetRangosMinimoMaximoCampo(pCampo, escala.dMinimo, escala.dMaximo);  // if it has no limits, the range that it can store
         PonDelegado(pColumna, new VCTitanGridDelegateDoubleSpinBox(escala, GetDecimalesCampo(pCampo)));
         return;
     }
@@ -90,7 +90,7 @@ void InitDefaultEditorColumnaParaCampo(GridColumnBase *pColumna, QFont const &fu
         pColumna->dataBinding()->setSupportedSummaryTypes(TotalesSinSumas);
 }
 
-// A field of the grid's own table.
+// For fields of the grid's own table.
 static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const *pMapColumna, VCMapObjeto const *pCampo)
 {
     const EditorTitan eEditor = GetEditorTitanCol(pMapColumna);
@@ -114,12 +114,12 @@ static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const 
         else if (GetTipoCampo(pCampo) == EMITipoCampo::Booleano)
             PonDelegado(pColumna, new VCTitanGridDelegateSiNo(pCampo));
         else
-            InitDefaultEditorColumnaParaCampo(pColumna, escala.fuente, pCampo);        // a text may be read as another value
+            InitDefaultEditorColumnaParaCampo(pColumna, escala.fuente, pCampo);        // typed text may be read as another value
         return true;
     }
 }
 
-// The name or the icon of a static table's item.
+// For the name or the icon of a static item.
 static bool InitEditorColumna_Estatica(GridColumnBase *pColumna, VCMapObjeto const *pMapColumna, bool bIcono, VCPVControlTitanGrid *pControl)
 {
     const EditorTitan eEditor = GetEditorTitanCol(pMapColumna);
@@ -147,7 +147,7 @@ bool InitEditorColumna(GridColumnBase *pColumna, VCPVControlTitanGrid *pControl)
     if (campo.GetEstatica())
         return InitEditorColumna_Estatica(pColumna, pMapColumna, campo.EsDibujo(), pControl);
 
-    const bool bDeMaestro = pModelo->GetCampoEditado(pColumna->index());     // one pointer away
+    const bool bDeMaestro = pModelo->GetCampoEditado(pColumna->index());     // true: a field of a direct master
     if (!bDeMaestro || !EsCampoAlfabetico(GetTipoCampo(campo.GetCampo()))) {
         InitDefaultEditorColumnaParaCampo(pColumna, GetFuenteCuerpoTitanCol(pMapColumna).getFont(), campo.GetCampo());
         return bDeMaestro;

@@ -9,12 +9,13 @@ namespace GridKit {
 class GridColumnBase;
 }
 
-// Which editor a column of an advanced grid gets.
+// Editors for the columns of an advanced grid.
 
-int ConvertirEditorKorlanToGridKit(EMIEditorTitalCol eEditor);               // a GridKit::GridEditorType
+int ConvertirEditorKorlanToGridKit(EMIEditorTitalCol eEditor);               // returns a GridKit::GridEditorType
 void InitDefaultEditorColumnaParaCampo(GridKit::GridColumnBase *pColumna, QFont const &fuente, VCMapObjeto const *pCampo);
 
-void PonEditoresDeFecha();                                                   // in all of them, dates are typed as in forms
+void PonEditoresDeFecha();                                                   // for all advanced grids: dates are typed as in forms
 
-// By its content and the editor that its object names. True: the object's way of opening that editor holds too.
+// Chooses the editor by the column's content and by the one that its map object names. True: the column should also open
+// the editor in the way that its map object defines.
 bool InitEditorColumna(GridKit::GridColumnBase *pColumna, VCPVControlTitanGrid *pControl);

@@ -25,7 +25,8 @@ VCPVControlTitanGrid::VCPVControlTitanGrid(QWidget *pParent)
     PonEditoresDeFecha();
     m_pGrid->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     SetMainWidget(m_pGrid);
-    // Whoever leaves the grid leaves its row, too. Another grid, which has heard of it before, may have deleted what the signal names.
+    // Writes the edited row when the focus leaves the grid. Doesn't use the signal's parameters: another grid may have
+    // already deleted these widgets in its own slot.
     connect(qApp, &QApplication::focusChanged, this, [this, bDentro = false]() mutable {
         QWidget const *pFoco = QApplication::focusWidget();
         const bool bAntes = std::exchange(bDentro, pFoco && isAncestorOf(pFoco));
@@ -37,7 +38,7 @@ VCPVControlTitanGrid::VCPVControlTitanGrid(QWidget *pParent)
 VCPVControlTitanGrid::~VCPVControlTitanGrid()
 {
     GetVista()->disconnect(this);
-    GetVista()->setModel(nullptr);                        // its delegates hold records of the model's branch
+    GetVista()->setModel(nullptr);                        // the delegates have records that need the model's branch
 }
 
 GridKit::GridViewBase *VCPVControlTitanGrid::GetVista() const { return m_pGrid->rootView(); }
@@ -109,13 +110,13 @@ void VCPVControlTitanGrid::ConectaVista()
 void VCPVControlTitanGrid::InitMenu(VCMapObjeto const *pMapGrid)
 {
     using M = VCMenuListas;
-    // The grid's own keys give way: to this control's copy, and to the window's F5.
+    // Removes the grid's own shortcuts: this control copies by itself, and F5 is for the window.
     for (QAction *pAction : m_pGrid->actions())
         pAction->setShortcut(QKeySequence());
     constexpr int nOpciones = M::eImprimir | M::eRestaurarConfiguracion | M::eGuardarConfiguracion;
     m_pMenuContexto = PonMenuDeObjeto(m_pGrid, GetTipoDeMenupopupTitanGrid(pMapGrid), GetMenupopupTitanGrid(pMapGrid),
                                       {M::eFichaListaCestas, nOpciones, nOpciones | M::eModificarCampos | M::eExportarXml | M::eCopiar});
-    m_pGrid->setContextMenuPolicy(Qt::DefaultContextMenu);                   // see onContextMenu
+    m_pGrid->setContextMenuPolicy(Qt::DefaultContextMenu);                   // onContextMenu() shows the menu
     if (!qobject_cast<M *>(m_pMenuContexto))
         PonTeclasDeFormularios();
 }
@@ -148,7 +149,8 @@ void VCPVControlTitanGrid::showEvent(QShowEvent *pEvento)
     VCPVControlLista::showEvent(pEvento);
 }
 
-// These keys come before the window's. Escape drops an edited row whose editor has closed; without one it is the window's.
+// Handles these keys before the window gets them. Escape discards the edited row if its editor is already closed;
+// without an edited row it is for the window.
 bool VCPVControlTitanGrid::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const bool bPulsada = pEvento->type() == QEvent::KeyPress;
@@ -170,7 +172,7 @@ bool VCPVControlTitanGrid::eventFilter(QObject *pObjeto, QEvent *pEvento)
 VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
 {
     if (m_pModelo->m_eEstado != VCTitanGridModel::eLibre)
-        return eNada;                                     // one of its handlers is asking
+        return eNada;                                     // called by a handler while the row is being written
     if (eFin == eDescarta) {
         GetVista()->dropEditor();
         m_pModelo->DeleteFichaEdicion();
@@ -179,7 +181,7 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
     if (!TerminaDeTeclearEn(this))
         return FilaSinGuardar(eFin);
     const QPointer<VCPVControl> este(this);
-    GetVista()->closeEditor();                            // what is in it goes into the row
+    GetVista()->closeEditor();                            // stores its value in the row
     if (!este || !m_pModelo->GetFichaEdicion())
         return este ? eNada : eSigue;
     if (eFin == eMira)
@@ -193,7 +195,7 @@ bool VCPVControlTitanGrid::TecleaFila() const
     return (GetVista()->isEditing() && SeTecleaEn(m_pGrid->viewport())) || m_pModelo->HaCambiadoEdicion();
 }
 
-// The grid itself would go on with the row that it was in.
+// Selects the same record again, because the grid would keep the same row.
 void VCPVControlTitanGrid::ResetModel()
 {
     const unsigned int nDir = GetDirActual();
@@ -201,7 +203,7 @@ void VCPVControlTitanGrid::ResetModel()
     SelectDir(nDir);
 }
 
-// Any record may have changed, and with it the sums.
+// Any record may have changed, so the sums are computed again.
 void VCPVControlTitanGrid::Refrescar()
 {
     m_pGrid->viewport()->update();
@@ -226,7 +228,7 @@ std::shared_ptr<VCProcesador> VCPVControlTitanGrid::SinOcultas(VCProcesador *pLi
     return pCopia;
 }
 
-// Afterwards they may belong in other groups.
+// The changed records may belong to other groups.
 void VCPVControlTitanGrid::ModificaFichas(VCCambioLista const &modifica)
 {
     const QPointer<VCPVControl> este(this);
@@ -275,14 +277,14 @@ void VCPVControlTitanGrid::RemoveAt(unsigned int nPosicion)
 {
     const QPointer<VCPVControl> este(this);
     if (nPosicion == GetCurrentPundir())
-        GetVista()->closeEditor();                        // a text goes into the row only now
+        GetVista()->closeEditor();                        // texts are only now stored in the row
     if (!este || !m_pModelo->RemoveAt(nPosicion) || !este)
         return;
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(GetCurrentPundir());
     emit tabladirChanged();
 }
 
-// The record that follows on the screen takes its place, not that which follows in the list.
+// The next record on the screen becomes the current one, not the next one in the list.
 void VCPVControlTitanGrid::onQuitar()
 {
     if (TerminaEdicion(eFilas) != eSigue)
@@ -404,7 +406,7 @@ bool VCPVControlTitanGrid::onFormularioBaja()
     return true;
 }
 
-// Over the records the control's menu comes first, with the grid's own inside it.
+// For records, shows the menu of this control, with the grid's own menu inside.
 void VCPVControlTitanGrid::onContextMenu(GridKit::ContextMenuEventArgs *pArgs)
 {
     const GridKit::HitKind eLugar = pArgs->hitInfo.info;
@@ -420,7 +422,7 @@ void VCPVControlTitanGrid::onContextMenu(GridKit::ContextMenuEventArgs *pArgs)
     menu.exec(pArgs->globalPos);
 }
 
-// With the decimals of the column's field, a count too.
+// Uses the decimals of the column's field, even for counts.
 void VCPVControlTitanGrid::onSummaryTextChanging(GridKit::SummaryTextEventArgs *pArg)
 {
     using T = EMITipoCampo;

@@ -10,15 +10,15 @@ class Grid;
 class GridViewBase;
 }
 
-// The advanced grid: a list that the user sorts, groups, filters and sums on the screen. None of that changes the list: a
-// position is always the list's own, wherever its record is shown.
+// The advanced grid. The user can sort, group, filter and sum up the records. This doesn't change the list: places
+// always refer to the list, not to the screen.
 class VCPVControlTitanGrid : public VCPVControlLista
 {
     Q_OBJECT
 public:
     enum Orientation { Portrait, Landscape };
     Q_ENUM(Orientation)
-    // With the numbers of QPageSize.
+    // Numbers as in QPageSize.
     enum PaperSize {
         A0 = 5, A1, A2, A3, A4 = 0, A5 = 9, A6, A7, A8, A9, B0, B1, B2 = 17, B3, B4, B5 = 1, B6 = 20, B7, B8, B9, B10 = 16,
         C5E = 24, Comm10E, DLE, Executive = 4, Folio = 27, Ledger, Legal = 3, Letter = 2, Tabloid = 29, Custom
@@ -51,7 +51,7 @@ public:
 
     unsigned int GetPundir(QModelIndex const &index) const override;
     unsigned int GetCurrentPundir() const override;
-    void SetCurrentPundir(unsigned int nPosicion) override;                  // not to a record that the filter hides
+    void SetCurrentPundir(unsigned int nPosicion) override;                  // doesn't work for a record that the filter hides
     bool EsMultiSeleccion() const override;
     bool GetMultiSeleccion(VCTabladir *pTabladir) override;
     void ClearMultiSeleccion() override;
@@ -59,7 +59,7 @@ public:
     void RemoveFromMultiSeleccion(unsigned int nDir) override;
 
     // --- Layout (vcpvcontroltitangrid_salidas.cpp) ---
-    QString GetPathLayoutFile();                          // makes its folder; empty when the names would lead out of it
+    QString GetPathLayoutFile();                          // creates the folder; empty if the names aren't plain file names
     void saveDefaultLayout();
     void loadDefaultLayout();
     void loadLayoutFromFile();
@@ -82,7 +82,7 @@ public slots:
     void resetLayoutToDefault();
     void saveLayoutToFile();
     void print() { onPrint(); }
-    // Margins are dots of the printer. An unknown printer prints nothing.
+    // Margins are in dots of the printer. If the printer is unknown, prints nothing.
     void print(QString szPrinterName, bool bHighRes, int nPaperSize, int nOrientacion, double nMarginLeft, double nMarginTop,
                double nMarginRight, double nMarginBottom);
     void printToFile() { onExportToPDF(); }
@@ -111,7 +111,7 @@ private:
 
     std::unique_ptr<VCTitanGridModel> m_pModelo;
     GridKit::Grid *m_pGrid;
-    QMenu *m_pMenuContexto = nullptr;                     // null without one
-    QBuffer m_layoutDefecto;                              // as the object has it
+    QMenu *m_pMenuContexto = nullptr;                     // null: no menu
+    QBuffer m_layoutDefecto;                              // layout as the map object defines it
     bool m_bMostrada = false;
 };

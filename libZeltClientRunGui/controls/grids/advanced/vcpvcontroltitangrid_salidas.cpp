@@ -1,4 +1,4 @@
-// What leaves the grid: copies, printed pages and the user's layout.
+// Copying, printing and layouts of the advanced grid.
 #include "boxes/vcmapcaja.h"
 #include "ficheros.h"
 #include "gridkit/grid.h"
@@ -26,7 +26,7 @@ void VCPVControlTitanGrid::onCopy() { m_pModelo->CopiaCeldas(GetVista()->selecti
 void VCPVControlTitanGrid::Imprime(VCPrintOutput &salida)
 {
     const QPointer<VCPVControl> este(this);
-    GetVista()->modelController()->runPendingPass();      // which rows there are to read
+    GetVista()->modelController()->runPendingPass();      // determines which rows must be read
     if (!este)
         return;
     const VCWaitCursor espera;
@@ -37,7 +37,7 @@ void VCPVControlTitanGrid::Imprime(VCPrintOutput &salida)
         return m_pModelo->LeeMostradas(szError) && GetVista()->print(painter, *salida.GetPaintDevice());
     };
     if (QString szSalida; !salida.Imprime(pinta, szSalida)) {
-        m_pModelo->m_bLecturaEnFondo = true;              // cells are painted under the box
+        m_pModelo->m_bLecturaEnFondo = true;              // cells behind the message box are painted again
         const QString szTexto = tr("No se ha podido imprimir %1").arg(GetObjetoMain()->GetNombre());
         GetGestorMensajes()->Send(szTexto + QLatin1Char('\n') + (szError.isEmpty() ? szSalida : szError), VCGestorMensajes::Aviso, 0);
     }

@@ -46,7 +46,7 @@ QWidget *VCTitanGridDelegate::createEditor(QWidget *pParent, QStyleOptionViewIte
     *ppEditor = Crea(pParent, index, [pEste = const_cast<VCTitanGridDelegate *>(this), ppEditor] { pEste->commitDataEditor(*ppEditor); });
     if (*ppEditor) {
         (*ppEditor)->setAutoFillBackground(true);
-        if ((*ppEditor)->focusPolicy() == Qt::NoFocus)    // or no key would close it
+        if ((*ppEditor)->focusPolicy() == Qt::NoFocus)    // otherwise no key would close it
             (*ppEditor)->setFocusPolicy(Qt::StrongFocus);
     }
     return *ppEditor;
@@ -60,7 +60,7 @@ void VCTitanGridDelegate::commitDataEditor(QWidget *pEditor)
     emit commitData(pEditor);
 }
 
-// Once: its row is painted anew for many reasons while the user types.
+// Fills the editor only once: while the user types, the row is repainted for many reasons, and this is called again.
 void VCTitanGridDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index) const
 {
     if (std::exchange(m_pEditor, pEditor) == pEditor)
@@ -77,7 +77,8 @@ void VCTitanGridDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *pMo
         pModelo->setData(index, valor);
 }
 
-// An editor of numbers would count with the arrows, and one of masters take the next one. An open list comes before the cell.
+// Passes keys such as the arrows on to the grid. Editors would use them to change the number or to select the next master.
+// But if the editor shows a list, the keys are for the list.
 bool VCTitanGridDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::FocusOut && EstaEnOtroPrograma())
@@ -87,11 +88,11 @@ bool VCTitanGridDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
     VCEdicionBuscadora const *pBuscadora = pGrid ? GetEdicionBuscadora(pEditor) : nullptr;
     if (!pGrid || (pBuscadora && pBuscadora->EsVisibleVistaDatos()) || !pGrid->takesFromEditor(*static_cast<QKeyEvent *>(pEvento)))
         return QStyledItemDelegate::eventFilter(pObjeto, pEvento);
-    pEvento->setAccepted(!TerminaDeTeclear(pEditor));     // what can't be read stays
+    pEvento->setAccepted(!TerminaDeTeclear(pEditor));     // text that can't be read keeps the focus
     return true;
 }
 
-// Dials and views need more than a line.
+// Makes dials and views larger than the cell.
 void VCTitanGridDelegate::updateEditorGeometry(QWidget *pEditor, QStyleOptionViewItem const &opcion, QModelIndex const &) const
 {
     constexpr int nLadoMinimo = 140;
@@ -225,7 +226,7 @@ QWidget *VCTitanGridDelegatePuntero::Crea(QWidget *pParent, QModelIndex const &,
     return GetEditorCelda(GetTipoEditor())->pCrea(GetCelda(), pParent, cambiado);
 }
 
-// The whole record: what may be chosen hangs on other fields too.
+// Copies the whole record, because the choice may depend on other fields, too.
 void VCTitanGridDelegatePuntero::Muestra(QWidget *pEditor, QModelIndex const &index) const
 {
     if (VCClientFicha *pFila = m_pControl->GetModelo()->GetFicha(index.row()))
@@ -249,7 +250,7 @@ EMITipoEditorColumna VCTitanGridDelegateEditMaestro::GetTipoEditor() const { ret
 VCCeldaEditada VCTitanGridDelegateEditMaestro::GetCelda() const
 {
     VCCeldaEditada celda = VCTitanGridDelegatePuntero::GetCelda();
-    celda.pColumna = m_pColumna;                          // which field of the master is typed
+    celda.pColumna = m_pColumna;                          // determines which field of the master is typed
     return celda;
 }
 
@@ -262,7 +263,7 @@ QWidget *VCTitanGridDelegateEditMaestro::Crea(QWidget *pParent, QModelIndex cons
 
 void VCTitanGridDelegateEditMaestro::setModelData(QWidget *pEditor, QAbstractItemModel *pModelo, QModelIndex const &index) const
 {
-    if (!EstaOcupado())                                   // the edit ends: what is typed may still have to be looked up
+    if (!EstaOcupado())                                   // the edit ends: completes a search for the typed text
         GetEdicionEnlazada(pEditor)->onEditingFinished();
     VCTitanGridDelegatePuntero::setModelData(pEditor, pModelo, index);
 }

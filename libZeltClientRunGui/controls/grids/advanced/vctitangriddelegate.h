@@ -7,8 +7,8 @@
 
 class VCPVControlTitanGrid;
 
-// Base of the advanced grid's delegates. It paints a cell as a text, over the background that the grid has painted, and
-// writes what the user changes in an editor and nothing else: not what the editor rounds, clamps or can't show.
+// Base of the advanced grid's delegates. Paints a cell as text over the background that the grid has painted. Writes only
+// values that the user has changed, not those that the editor has rounded or limited, or can't show.
 class VCTitanGridDelegate : public QStyledItemDelegate
 {
     Q_OBJECT
@@ -22,22 +22,22 @@ public:
     void updateEditorGeometry(QWidget *pEditor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
 
 protected:
-    // cambiado is for whenever the user changes the value. May be null.
+    // Must call cambiado whenever the user changes the value. May return null.
     virtual QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const = 0;
     virtual void Muestra(QWidget *pEditor, QModelIndex const &index) const = 0;
-    virtual QVariant Recoge(QWidget *) const { return QVariant(); }          // invalid: it only shows
+    virtual QVariant Recoge(QWidget *) const { return QVariant(); }          // invalid: the editor only shows the value
     bool EstaOcupado() const { return m_bOcupado; }
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 private:
     void commitDataEditor(QWidget *pEditor);
 
-    mutable QPointer<QWidget> m_pEditor;                  // the one there is
-    mutable QVariant m_mostrado;                          // by it, before the user changed it
-    mutable bool m_bOcupado = false;                      // a value is on its way between editor and model
+    mutable QPointer<QWidget> m_pEditor;                  // the editor that was filled last
+    mutable QVariant m_mostrado;                          // value that it showed then, or that was written since
+    mutable bool m_bOcupado = false;                      // true: a value is being copied between editor and model
 };
 
-// What the editors of numbers and times know of their column.
+// Properties of a column that editors of numbers and times need.
 struct VCEscalaTitanCol
 {
     Qt::Alignment alineacion;
@@ -84,7 +84,7 @@ protected:
     QVariant Recoge(QWidget *pEditor) const override;
 };
 
-// Yes and no as a text, with the line of the plain grid.
+// Shows yes and no as text. The editor is the line of the plain grid.
 class VCTitanGridDelegateSiNo : public VCTitanGridDelegate
 {
 public:
@@ -136,7 +136,8 @@ private:
     const double m_dCritico;
 };
 
-// Base of those that choose where a pointer leads, with an editor of the plain grid. It works on a copy of the row's record.
+// Base of the delegates to choose the record or item that a field points to. Uses an editor of the
+// plain grid, with a copy of the row's record.
 class VCTitanGridDelegatePuntero : public VCTitanGridDelegate
 {
 public:
@@ -187,7 +188,7 @@ protected:
     QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
 };
 
-// Its editor is the view that the column's objects make of the row's record.
+// The editor is a view of the row's record, created from the objects that the column names.
 class VCTitanGridDelegateVistaDatos : public VCTitanGridDelegate
 {
 public:
@@ -197,7 +198,7 @@ public:
 
 protected:
     QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
-    void Muestra(QWidget *, QModelIndex const &) const override {}           // each row gets a view of its own, made over its record
+    void Muestra(QWidget *, QModelIndex const &) const override {}           // Crea() has created the view for this record
 
 private:
     VCMapObjeto const *m_pColumna;

@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontroltitangrid.h"
 
-// An advanced grid in a dialog, which activating a record accepts.
+// Dialog with an advanced grid. Activating a record accepts it.
 class VCTitanGridDlg : public VCListaDlg
 {
     Q_OBJECT

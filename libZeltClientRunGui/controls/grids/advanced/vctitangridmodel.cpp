@@ -99,7 +99,7 @@ void VCTitanGridModel::FichaModificada(unsigned int nDir)
     Reagrupa(nFila);
 }
 
-// Later: the focus may just be leaving that row.
+// Uses a timer, because the focus may just be leaving this row.
 void VCTitanGridModel::Reagrupa(int nFila)
 {
     QTimer::singleShot(0, this, [this, ficha = QPersistentModelIndex(index(nFila, 0))] {
@@ -135,7 +135,7 @@ QVariant VCTitanGridModel::GetCelda(QModelIndex const &index) const
     return contenido.bCampo ? GetDataCampo(index, pFicha, contenido.campo, false) : Calcula(pFicha, *contenido.pFormula).GetTexto();
 }
 
-// A record that somebody has deleted is read all right, and has no values.
+// A record that was deleted by another user counts as read, but has no values.
 std::optional<QVariant> VCTitanGridModel::LeeCelda(QModelIndex const &index) const
 {
     const QScopedValueRollback<bool> deVerdad(const_cast<bool &>(m_bLecturaEnFondo), false);
@@ -147,7 +147,7 @@ std::optional<QVariant> VCTitanGridModel::LeeCelda(QModelIndex const &index) con
     return valor;
 }
 
-// Painting never waits for the server; what the grid keeps for its order and its sums does.
+// Painting never waits for the server. Values that the grid needs for its order and sums are read at once.
 QVariant VCTitanGridModel::GetValor(QModelIndex const &index) const
 {
     if (!m_pVista || !m_pVista->modelController()->isReadingValues()) {
@@ -162,7 +162,7 @@ QVariant VCTitanGridModel::GetValor(QModelIndex const &index) const
     return valor.value_or(QVariant());
 }
 
-// Of a master's field, the pointer to it.
+// For a field of a master, returns the value of the pointer field.
 QVariant VCTitanGridModel::GetValorEdicion(QModelIndex const &index) const
 {
     const QScopedValueRollback<bool> deVerdad(const_cast<bool &>(m_bLecturaEnFondo), false);
@@ -253,7 +253,7 @@ bool VCTitanGridModel::setData(QModelIndex const &index, QVariant const &valor, 
     return true;
 }
 
-// Handlers hear of it also when nothing has been changed yet.
+// Calls the handlers even if nothing has been changed yet.
 void VCTitanGridModel::revert()
 {
     if (m_bAvisando || !m_pControl)
@@ -269,7 +269,7 @@ void VCTitanGridModel::revert()
         VCModeloDeCeldas::revert();
 }
 
-// --- The grid's pass over all rows -------------------------------------------------------------------------------------
+// --- Before and after the grid processes all rows ----------------------------------------------------------------------
 
 QString VCTitanGridModel::GetErrorLectura() const
 {
@@ -322,7 +322,7 @@ void VCTitanGridModel::onAboutToBeChanged()
     }
 }
 
-// The dialog runs events: the list may change meanwhile, and the control may go.
+// The progress dialog processes events: the list may change, and the control may be deleted.
 bool VCTitanGridModel::CreaCache(QString const &szTitulo)
 {
     constexpr int nFilasPorAviso = 64;
@@ -344,7 +344,7 @@ bool VCTitanGridModel::CreaCache(QString const &szTitulo)
         }
         for (const int nColumna : columnas) {
             const std::optional<QVariant> valor = LeeCelda(index(nFila, nColumna));
-            if (!valor) {                                 // an order or a sum without it would be wrong
+            if (!valor) {                                 // order or sums would be wrong without the value
                 GetGestorMensajes()->Send(GetErrorLectura(), VCGestorMensajes::Aviso, 0);
                 return false;
             }

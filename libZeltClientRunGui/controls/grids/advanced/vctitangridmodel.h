@@ -9,8 +9,8 @@ namespace GridKit {
 class GridViewBase;
 }
 
-// The records of an advanced grid: a row for each of its list, a column for each of its object, and values of their own
-// type, which the grid compares and writes as texts. Before the grid goes over all rows, they are read in batches.
+// Model of an advanced grid: a row for each record of the list, a column for each column of the map object. Values have
+// their own types, so that the grid can compare them. Before the grid processes all rows, the model reads them in batches.
 class VCTitanGridModel : public VCModeloDeCeldas
 {
     Q_OBJECT
@@ -18,15 +18,16 @@ public:
     explicit VCTitanGridModel(QObject *pParent = nullptr);
     ~VCTitanGridModel() override;
 
-    void Init(VCProcesadorListaClient *pProcesador, VCPVControl *pControl);  // takes the processor
-    void SetVista(GridKit::GridViewBase *pVista);         // whose passes it prepares
+    void Init(VCProcesadorListaClient *pProcesador, VCPVControl *pControl);  // takes ownership of the processor
+    void SetVista(GridKit::GridViewBase *pVista);         // reads all values before this view sorts, filters or sums up
 
-    VCMapObjeto const *GetColumna(int nColumna) const;    // null out of range
+    VCMapObjeto const *GetColumna(int nColumna) const;    // null if out of range
     VCCampoLista const &GetCampoColumna(int nColumna) const { return m_columnas[size_t(nColumna)].contenido.campo; }
-    VCMapObjeto const *GetCampoEditado(int nColumna) const;                  // of the table itself: the pointer, for a master's; may be null
+    // Returns the field of the list's table that is edited: for a master's field, the pointer to the master. May be null.
+    VCMapObjeto const *GetCampoEditado(int nColumna) const;
     VCClientFicha *GetFicha(int nFila) const { return GetFichaAt(index(nFila, 0)); }
     void FichaModificada(unsigned int nDir);
-    bool LeeMostradas(QString &szError) const;            // what the grid shows of them, into the caches
+    bool LeeMostradas(QString &szError) const;            // reads all shown cells into the caches
 
     int columnCount(QModelIndex const &parent = QModelIndex()) const override;
     QVariant headerData(int nSeccion, Qt::Orientation orientacion, int nRole = Qt::DisplayRole) const override;
@@ -48,24 +49,24 @@ private:
     {
         VCMapObjeto const *pObjeto;
         VCContenido contenido;
-        int nCampoEditado;                                // in the table; -1: none
+        int nCampoEditado;                                // place in the list's table; -1: none
         bool bEditable;
     };
 
     QVariant GetCelda(QModelIndex const &index) const;
-    std::optional<QVariant> LeeCelda(QModelIndex const &index) const;        // at once; none when the server doesn't give it
+    std::optional<QVariant> LeeCelda(QModelIndex const &index) const;        // reads it at once; no value: failed
     QVariant GetValor(QModelIndex const &index) const;
     QVariant GetValorEdicion(QModelIndex const &index) const;
     QVariant GetEstilo(QModelIndex const &index, int nRole) const;
-    bool ControlEstadoEdicion(QModelIndex const &index);  // false: the row isn't the edited one, and can't be
+    bool ControlEstadoEdicion(QModelIndex const &index);  // false: the row can't be edited
     QString GetErrorLectura() const;
-    bool CreaCache(QString const &szTitulo);              // false: cancelled
+    bool CreaCache(QString const &szTitulo);              // false: cancelled or failed
     void Reagrupa(int nFila);
 
     std::vector<VCColumna> m_columnas;
     QPointer<GridKit::GridViewBase> m_pVista;
-    std::map<int, std::vector<QVariant>> m_cache;         // by column and row, from before a pass until its end
-    QPointer<VCProgressModalDialog> m_pProgreso;          // likewise
-    bool m_bListaCambiada = false;                        // since the cache was begun
-    bool m_bAvisando = false;                             // a handler of the edit runs
+    std::map<int, std::vector<QVariant>> m_cache;         // values by column and row; only while the grid processes all rows
+    QPointer<VCProgressModalDialog> m_pProgreso;          // exists during the same time
+    bool m_bListaCambiada = false;                        // true: since CreaCache() has begun
+    bool m_bAvisando = false;                             // true: a handler of the edit is running
 };
