@@ -36,13 +36,14 @@ VCPVControlFicha::VCPVControlFicha(Tipo eTipo, QWidget *pParent)
     setFocusPolicy(Qt::NoFocus);
     const auto acaba = [this] {
         m_bAcabada = true;
-        QTimer::singleShot(0, this, [this] { m_bAcabada = false; });                     // it stays open
+        QTimer::singleShot(0, this, [this] { m_bAcabada = false; });                     // for a form that stays open
     };
     connect(this, &VCPVControlFicha::aceptado, this, acaba);
     connect(this, &VCPVControlFicha::cancelado, this, acaba);
 }
 
-// Whoever closes it has let go of the record before. Where nobody has, a box must wait until the form is gone.
+// The record is normally unlocked before the form is closed. If the commit fails here, the
+// message waits until the form is deleted.
 VCPVControlFicha::~VCPVControlFicha()
 {
     const bool bDir = GetDir();
@@ -157,7 +158,7 @@ void VCPVControlFicha::LeeFicha(unsigned int nDir)
         pFicha->InitContenidos();
     }
     if (!m_bLecturaFallida && !OpenBloqueoDuro() && nDir)
-        m_bLecturaFallida = !pFicha->Leer(nDir);          // the refusal has emptied it
+        m_bLecturaFallida = !pFicha->Leer(nDir);          // a failed lock empties the record
 }
 
 void VCPVControlFicha::AvisaOtraFicha()
@@ -213,13 +214,13 @@ QString VCPVControlFicha::Bloquea(VCRegistro *pLeida)
         } catch (VCTransaccionException const &) {
         }
         if (!m_bBloqueoDuro)
-            AbortarTransaccion();                         // of others it is no end
+            AbortarTransaccion();                         // rolls back only a transaction that the form has opened
     }
     const unsigned short nError = motivo.GetError();
     return motivo.EsDeRed() || nError == eFichaYaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
 }
 
-// With a transaction in which nothing was written, nothing is lost.
+// The loss of the form's own transaction is reported only if the transaction contained changes.
 QString VCPVControlFicha::GetAvisoTransaccionPerdida() const
 {
     const bool bPerdida = m_bBloqueoDuro && !GetTransaccionEnCurso() && (!m_bTransaccionPropia || (GetDir() && GetTransaccion().HaPerdidoCambios()));
@@ -233,14 +234,15 @@ bool VCPVControlFicha::CloseBloqueoDuro()
 
 bool VCPVControlFicha::AseguraBloqueo()
 {
-    if (!VCPVControl::AseguraBloqueo())                   // of the form around, whose transaction it may have joined
+    // First the form that contains this one: the two may share a transaction.
+    if (!VCPVControl::AseguraBloqueo())
         return false;
     if (m_bBloqueoDuro && m_bTransaccionPropia && GetTransaccionEnCurso()) {
         VCMotivoFallo motivo;
         const VCResultado sigue = GetSucursal()->SigueAbierta(GetTransaccionEnCurso());
         motivo.DejaDeOir();
         if (sigue.EsFalloDeRed() && !HaCambiadoFicha() && !GetGestorSucursalesRun()->HaCambiadoAlgo(GetTransaccionEnCurso()))
-            return true;                                  // it can be left as it is; who wants to write will hear why he can't
+            return true;                                  // nothing to save; a later write reports the failure
         if (sigue.EsFalloDeRed()) {
             GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(sigue.GetCodigo()), VCGestorMensajes::Aviso, 0);
             return false;
@@ -251,7 +253,8 @@ bool VCPVControlFicha::AseguraBloqueo()
     return !m_bBloqueoDuro || TieneTransaccion() || RehazBloqueoDuro();
 }
 
-// What the user has typed stays. He sees what somebody else has changed meanwhile before he saves.
+// Locks the record again, for example after a restart of the server. Keeps what the user has typed. False: the record
+// couldn't be locked, or others have changed it and the user must check it before saving. Shows the user which.
 bool VCPVControlFicha::RehazBloqueoDuro()
 {
     const QString szPerdida = GetAvisoTransaccionPerdida();
@@ -263,7 +266,7 @@ bool VCPVControlFicha::RehazBloqueoDuro()
     VCRegistro leida(GetMapTabla());
     leida.m_nDir = GetDir();
     const QString szDetalle = Bloquea(&leida);
-    if (!std::exchange(m_bBloqueoDuro, true)) {          // it stays one that has to hold its record: the next write tries again
+    if (!std::exchange(m_bBloqueoDuro, true)) {          // remains true: the next write tries again
         AvisaNoBloqueada(GetNombreTabla(), szDetalle);
         return false;
     }
@@ -287,7 +290,7 @@ bool VCPVControlFicha::SueltaFicha()
     if (bCerrada || bSinCambios || !GetDir())
         return true;                                      // nothing is lost
     if (!nTransaccion)
-        return false;                                     // he was told when it was lost
+        return false;                                     // the user was informed when the transaction was lost
     const bool bEnDuda = motivo.GetError() == eEnDuda;
     GetGestorMensajes()->Send(bEnDuda ? VCMotivoFallo::GetTexto(eEnDuda)
                                       : TextoNoGuardados(),
@@ -297,7 +300,7 @@ bool VCPVControlFicha::SueltaFicha()
 
 void VCPVControlFicha::DeshazBloqueoDuro()
 {
-    const VCMotivoFallo motivo;                           // a server that isn't there undoes it later
+    const VCMotivoFallo motivo;                           // no message: the server rolls back later
     AbortarTransaccion(false);
     m_bBloqueoDuro = false;
 }

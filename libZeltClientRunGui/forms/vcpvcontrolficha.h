@@ -6,78 +6,82 @@ class VCMainSucursalRun;
 class VCProcesadorSinOrigenClient;
 class VCRegistro;
 
-// Base of the forms, of widgets or of QML: what shows one record, or none. One whose object says so holds its record in a
-// transaction for as long as it shows it; so does any that opens inside a transaction.
+// Base of the forms, which consist of widgets or of a QML page. A form shows one record, or none. It locks its record in a
+// transaction while it shows it, if its map object demands this (BloqueoDuro) or if a transaction is already open.
 class VCPVControlFicha : public VCPVControl
 {
     Q_OBJECT
 public:
-    ~VCPVControlFicha() override;                         // commits what was saved while it held its record
+    ~VCPVControlFicha() override;                         // commits what was saved while the record was locked
 
-    // --- Start. They take the processor. False: the form is to be discarded ---
+    // --- Start. The form takes ownership of the processor. False: delete the form ---
     bool InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario);
     bool InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador);
     virtual bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);
-    bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);        // pPadre stays its owner's
+    bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);        // doesn't take ownership
 
     VCProcesador *GetProcesadorInterno() override { return m_pProcesador.get(); }
     VCMainSucursalRun *GetSucursal() const;
-    VCClientFicha *GetFicha() const;                      // null for a form without a record, as the next one
+    VCClientFicha *GetFicha() const;                      // this and the next: null if the form has no record
     VCMapObjeto const *GetMapTabla() const;
     VCFicha *GetFichaAtPoint(QPoint const &) override;
-    unsigned int GetDir() const;                          // 0 for a new record, and without one
+    unsigned int GetDir() const;                          // record number; 0: new record, or none
     bool HaCambiadoFicha() const;
     QString GetNombreSingularTablaFicha() const;
-    // The record's other half in a table that extends its own; null when there is no such table, or it keeps none.
+    // Returns the extension record in the given table, which may still be new. Null if the form's record can't have one
+    // there, or if the form doesn't support extension records.
     virtual VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &) { return nullptr; }
     bool EsDeTablaExtension() const { return m_bSubformularioTablaExtension; }
 
-    // 0: a new record. False: a handler keeps it where it is. What was typed is dropped: TerminaEdicion(ePregunta) before.
+    // Shows another record; 0: a new one. Discards what was typed: call TerminaEdicion(ePregunta)
+    // first. False: a handler refuses, for example.
     virtual bool SetDir(unsigned int nDir) = 0;
     bool AseguraBloqueo() override;
     QString GetAvisoTransaccionPerdida() const override;
     bool EstaBloqueada() const { return m_bBloqueoDuro; }
-    bool OpenBloqueoDuro();                               // false: somebody else has the record, and the user knows
-    bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone
-    bool SueltaFicha();                                   // the same, for who leaves the record: the user is told
+    bool OpenBloqueoDuro();                               // false: not locked; has informed the user
+    bool CloseBloqueoDuro();                              // commits. False: the commit has failed
+    bool SueltaFicha();                                   // commits before the form leaves its record; reports a failure
 
-    bool m_bAceptadoSinCerrar = false;                    // the user goes on with another record; who opened the form clears it
+    bool m_bAceptadoSinCerrar = false;                    // accepted, but the user continues with another record
 
 signals:
     void aceptado();
     void cancelado();
     void eliminado();
     void contenidoChanged();
-    void fichaAgregada();                                 // a new record has been written, accepted or not
+    void fichaAgregada();                                 // a new record was stored; it may not be accepted yet
     void signalAceptado(unsigned int nDir);
     void signalEliminado(unsigned int nDir);
 
 protected:
     VCPVControlFicha(Tipo eTipo, QWidget *pParent);
 
-    virtual bool InitBasico() = 0;                        // over the processor, with the lock taken
-    virtual bool DebeBloquear() const = 0;                // its record, as things are now
-    // In that transaction; throws when one is busy. Answers what others have written where the user has typed.
+    virtual bool InitBasico() = 0;                        // builds the form for m_pProcesador
+    virtual bool DebeBloquear() const = 0;                // true: the record must be locked now
+    // Locks the additional records of the form in that transaction; throws if others have locked one. Returns what others
+    // have saved in fields that the user has changed.
     virtual QString OpenBloqueoDuroFichasExtension(unsigned int) { return QString(); }
     void ContenidoCambiado() override { emit contenidoChanged(); }
 
     QString GetNombreTabla() const;
     bool TieneEstiloBloqueoDuro() const;
-    bool PuedeDejarFicha();                               // asks its handlers; false also when one has closed it
-    void LeeFicha(unsigned int nDir);                     // the lock follows; a busy record is shown without it
-    void DeshazBloqueoDuro();                             // with all that was saved under it
+    bool PuedeDejarFicha();                               // asks the handlers. False: one refuses, or has closed the form
+    void LeeFicha(unsigned int nDir);                     // also locks the record, if necessary and possible
+    void DeshazBloqueoDuro();                             // rolls back all that was saved while the record was locked
     void AvisaOtraFicha();
     void AvisaAceptado();
 
     VCProcesadorPropio<VCProcesador> m_pProcesador;
-    bool m_bBloqueoDuro = false;                          // its transaction holds the record
-    bool m_bTransaccionPropia = false;                    // that one was opened for it, not joined
-    bool m_bAcabada = false;                              // accepted or cancelled; who shows it hears so a moment later, and may close it
-    bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
-    bool m_bFichaPrestada = false;                        // by the form around it, or by the one that opened it
-    bool m_bSubformularioTablaExtension = false;          // that record is of a table that extends the other's
+    bool m_bBloqueoDuro = false;                          // the record is locked in a transaction, or must be again
+    bool m_bTransaccionPropia = false;                    // the form has opened this transaction, not joined it
+    bool m_bAcabada = false;                              // just accepted or cancelled; the window closes a moment later
+    bool m_bLecturaFallida = false;                       // there is no record to show: nothing may be saved
+    bool m_bFichaPrestada = false;                        // the record belongs to the form that contains or opened this one
+    bool m_bSubformularioTablaExtension = false;          // shows an extension record of that form's record
 
-    // Reads the record anew, or into that one. Answers why it could not, or what others have written in further records.
+    // Locks the record and reads it, into pLeida if given. Returns why this has failed; or what others have saved in
+    // additional records, in fields that the user has changed.
     QString Bloquea(VCRegistro *pLeida = nullptr);
 
 private:

@@ -35,14 +35,14 @@ VCPVControlFormulario::VCPVControlFormulario(QWidget *pParent)
 
 VCPVControlFormulario::~VCPVControlFormulario()
 {
-    m_pConexiones.reset();                                // nobody hears of the widgets' end
+    m_pConexiones.reset();                                // disconnects the widgets before they are deleted
     delete m_pTimerEdicionRetardada;
     CloseBloqueoDuro();
     if (m_bFichaPropia)
-        GetFicha()->m_bLimpiarPunterosHijos = false;      // a process may keep the record
+        GetFicha()->m_bLimpiarPunterosHijos = false;      // a process may still use the record
     const auto controles = std::exchange(m_aControles, {});
     for (QPointer<QWidget> const &pControl : QList<QPointer<QWidget>>(controles.begin(), controles.end()))
-        delete pControl;                                  // pages use this form's record; layouts put controls into others
+        delete pControl;                                  // before the record, which pages use; may delete others, too
     DeleteFichasExtension();
 }
 
@@ -51,9 +51,9 @@ VCPVControlFormulario::~VCPVControlFormulario()
 bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
 {
     VCFicha *pFicha = pProcesador->GetFicha();
-    if (m_pPVCPadre && !pFicha->GetDir() && pFicha->m_pRegistro->IsEmpty()) {            // what is typed there is a new record
+    if (m_pPVCPadre && !pFicha->GetDir() && pFicha->m_pRegistro->IsEmpty()) {            // input creates a new record
         pFicha->InitContenidos();
-        pFicha->m_pRegistro->ClearCampoObjetos();         // they would count as typed
+        pFicha->m_pRegistro->ClearCampoObjetos();         // otherwise they would count as typed by the user
         m_bufferPropuesto = pFicha->m_pRegistro->GetBuffer();
     }
     m_bFichaPropia = pFicha->m_bLimpiarPunterosHijos = true;
@@ -61,7 +61,7 @@ bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador
     return VCPVControlFicha::InitOrigenFicha(pProcesador);
 }
 
-// One in a dialog that it opens is another matter.
+// Returns true if another form with the same map object contains this one. Doesn't look beyond the dialog or popup.
 bool VCPVControlFormulario::EstaDentroDeSiMismo()
 {
     for (QWidget *p = parentWidget(); p && !qobject_cast<QDialog *>(p) && !qobject_cast<VCEditorPopup *>(p); p = p->parentWidget()) {
@@ -108,12 +108,13 @@ bool VCPVControlFormulario::InitBasico()
         setLayout(pLayout);
     if (!EsSubformulario())
         FichaToControles(-1);
-    if (!m_pPVCPadre && !VCLlamadaRemota::EnSilencio() && VCEsperaServidor::PonCancelada(false))      // or its record stays locked
+    // The user has cancelled while the form waited for the server. An open form would keep its record locked.
+    if (!m_pPVCPadre && !VCLlamadaRemota::EnSilencio() && VCEsperaServidor::PonCancelada(false))
         return false;
     const QPointer<VCPVControl> este(this);
     TerminaInit(int(GetTimerFormulario(pObjeto)));
     if (este && m_pPVCPadre && GetFicha())
-        m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();              // what a handler has filled in isn't typed
+        m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();              // values set by handlers don't count as typed
     if (este)
         AvisaOtraFicha();
     return este;
@@ -126,7 +127,7 @@ void VCPVControlFormulario::CrearControles()
     bool bDefecto = false;
     for (int i = 0; pControles && i < pControles->size(); i++) {
         VCMapObjeto const *pControl = pControles->at(i);
-        m_aControles.append(nullptr);                     // its number counts from now on
+        m_aControles.append(nullptr);                     // the control's number is needed from now on
         m_aContenidos.append(QVariant());
         m_aControles[i] = CreaControl(pControl, i);
         const EMIComandosControl eComando = GetComandoControl(pControl);
@@ -203,7 +204,7 @@ VCPVControlFormulario *VCPVControlFormulario::GetFormularioPrincipal()
 
 void VCPVControlFormulario::ResetModel() { GetFormularioPrincipal()->FichaToControles(-1); }
 
-// Everything below the form.
+// Calls visita for the embedded views and the pages of the form.
 template <typename Visita> static void RecorreHijos(VCPVControlFormulario &formulario, Visita visita)
 {
     for (int i = 0; i < formulario.GetNumeroControles(); i++) {
@@ -233,7 +234,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
     AvisaEdicionPendiente();
     if (!este || TerminaHijos(eFilas) == eSigue || !PuedenDejarFicha())
         return false;
-    OlvidaLoTecleadoEn(this);                             // the other record may have the same value
+    OlvidaLoTecleadoEn(this);                             // an invalid text would stay if both records have the same value
     if (!este)
         return false;
     if (GetFicha()) {
@@ -259,8 +260,8 @@ void VCPVControlFormulario::EmpiezaOtra()
         m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
 }
 
-// The record has become another one: embedded views show what belongs to it, also those in pages that share it. While processes
-// look for that, the form may close.
+// Call this after the form's record has become another one. Updates the embedded views, which show data of the record, also
+// those in pages that share it. This runs processes, which may close the form.
 void VCPVControlFormulario::SigueFicha()
 {
     const QPointer<VCPVControl> este(this);
@@ -277,7 +278,7 @@ void VCPVControlFormulario::SigueFicha()
         QList<VCIdentificadorTotal> objetos;
         if (pFormulario)
             GetIdObjetosControl(GetMapControl(i), objetos);
-        if (objetos.size() == 1)                          // else those before it give the form its record
+        if (objetos.size() == 1)                          // with more objects, the first ones determine the record
             sigue(pFormulario);
         else if (GetControlPVC(i))
             RecalculaControlPVC(i);
@@ -289,7 +290,7 @@ void VCPVControlFormulario::SigueFicha()
         AvisaOtraFicha();
 }
 
-// The records that it points to.
+// Refreshes the masters of the record, and their masters. True: one has changed.
 static bool RefrescaMaestros(VCClientFicha &ficha)
 {
     bool bAlguno = false;
@@ -305,11 +306,11 @@ static bool RefrescaMaestros(VCClientFicha &ficha)
         const bool bTecleado = !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto();
         const bool bOtro = bTecleado ? pMaestro->MezclaCambiosDeOtros(nullptr) : pMaestro->Refresh();
         if (bOtro && bElegido && pMaestro->HaPasadoAOtro(antes)) {
-            *pMaestro->m_pRegistro = antes;               // as it was chosen: the save tells
+            *pMaestro->m_pRegistro = antes;               // keeps what the user has chosen: saving reports the change
             continue;
         }
         if (bOtro && bElegido)
-            ficha.RenuevaMaestro(nCampo, pMaestro);       // it may have got another code
+            ficha.RenuevaMaestro(nCampo, pMaestro);       // the master's code may have changed
         bAlguno = RefrescaMaestros(*pMaestro) || bOtro || bAlguno;
     }
     return bAlguno;
@@ -319,7 +320,7 @@ void VCPVControlFormulario::RefrescaFicha()
 {
     VCClientFicha *pFicha = GetFicha();
     VCPVControlFormulario const *pPadre = GetPadreFormulario();
-    const bool bPropia = GetDir() && !(pPadre && pPadre->GetFicha() == pFicha);          // a page may show a further record
+    const bool bPropia = GetDir() && !(pPadre && pPadre->GetFicha() == pFicha);          // the parent form refreshes a shared record
     QString szAntes, szAhora;
     if (bPropia)
         pFicha->m_pRegistro->GetCampoCodigo(szAntes);
@@ -328,7 +329,9 @@ void VCPVControlFormulario::RefrescaFicha()
         FichaToControles(-1);
     if (bOtra) {
         pFicha->m_pRegistro->GetCampoCodigo(szAhora);
-        if (szAhora != szAntes && !TecleaEnCelda()) {     // others have taken what belongs to it along, also the row that is typed
+        // Another code also changes the details that refer to it: embedded views read them
+        // again. Not while the user types in a row.
+        if (szAhora != szAntes && !TecleaEnCelda()) {
             ReinitFichasExtension();
             SigueFicha();
         }
@@ -367,13 +370,15 @@ QSize VCPVControlFormulario::sizeHint() const
 
 bool VCPVControlFormulario::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (!m_pConexiones)                                   // while it goes
+    if (!m_pConexiones)                                   // during destruction
         return false;
-    // Outside a dialog Qt takes the default button's mark with the focus, but from automatic ones only.
+    // Outside a dialog, Qt removes the default state of an automatic default button when the button loses the focus. So the
+    // form's own default button must not be automatic.
     auto *pPulsador = pEvento->type() == QEvent::FocusIn ? qobject_cast<QPushButton *>(pObjeto) : nullptr;
     if (pPulsador && !qobject_cast<QDialog *>(window()) && static_cast<QFocusEvent *>(pEvento)->reason() != Qt::PopupFocusReason)
         pPulsador->setAutoDefault(!pPulsador->isDefault());
-    // Qt clicks a moment after the letter: the next key would come first.
+    // Qt would click the button some time after its shortcut, when the next key may
+    // already have been handled. Clicks at once.
     auto *pBoton = pEvento->type() == QEvent::Shortcut ? qobject_cast<QAbstractButton *>(pObjeto) : nullptr;
     if (!pBoton || static_cast<QShortcutEvent *>(pEvento)->isAmbiguous())
         return VCPVControl::eventFilter(pObjeto, pEvento);

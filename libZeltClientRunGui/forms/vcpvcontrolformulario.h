@@ -22,11 +22,12 @@ enum class EMIComandosControl : qint8;
 struct VCControlVivo;
 struct VCTipoControlFormulario;
 
-// A form of the application that runs: shows one record, or none, in widgets, a widget for each control of its object. A
-// control is told by its number, its place in the object's list of controls.
+// A form of a running application, made of widgets. It shows one record, or none. Its controls are numbered: the number of
+// a control is its place in the list of controls of the form's map object.
 //
-// Forms hold others: the pages of tabs, tool boxes, stacks and splitters, and what scroll areas show. Those that work on
-// this form's very record, or like it on none, are its sub-forms: the topmost one reads, locks, saves and fills for all.
+// Forms contain other forms: the pages of tabs, tool boxes, stacks and splitters, and the content of scroll areas.
+// Those that share this form's record, or have none like this form, are its sub-forms. The topmost form reads, locks,
+// saves and shows the record for all of them.
 class VCPVControlFormulario : public VCPVControlFicha
 {
     Q_OBJECT
@@ -36,21 +37,26 @@ public:
 
     bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador) override;
     VCProcesador *GetProcesadorActivo() override;
-    bool HayCambiosSinGuardar();                          // takes up what is still being typed; not what a new record starts with
-    bool HayCambiosPorGuardar() { return GetAvisoTransaccionPerdida().isEmpty() && HayCambiosSinGuardar(); }     // and the server would take them
-    bool EsAltaSinAceptar() const;                        // a new record that is stored: left, it must not stay unasked
-    // The form's own record is asked for, written or dropped once, by the topmost one of those that share it. eGuardado: it was
-    // written; what changed below it alone counts as nothing.
+    // First copies what is still being typed into the record. The initial values of a new record don't count as changes.
+    bool HayCambiosSinGuardar();
+    // False also if the changes can't be saved any more, because their transaction is lost.
+    bool HayCambiosPorGuardar() { return GetAvisoTransaccionPerdida().isEmpty() && HayCambiosSinGuardar(); }
+    // True: a new record that is already stored, for example because a detail row needed
+    // it, but that the user hasn't accepted yet.
+    bool EsAltaSinAceptar() const;
+    // The topmost of the forms that share a record saves it, discards it, or asks about it. Its result for ePregunta is
+    // eGuardado only if this record was saved, not for changes in embedded forms and lists.
     ETrasFin TerminaEdicion(EFin eFin) override;
-    bool GuardaAceptada(bool bSinCerrar = false);         // all of it, on the user's word; for good where the form stays open
+    // Saves everything after the user has accepted. Commits the form's own transaction if the form stays open.
+    bool GuardaAceptada(bool bSinCerrar = false);
     QString GetAvisoTransaccionPerdida() const override;
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
-    VCPVControlFormulario *GetFormularioPrincipal();      // the topmost of the chain of sub-forms
+    VCPVControlFormulario *GetFormularioPrincipal();      // the topmost form of which this one is a sub-form, or itself
     QWidget *GetWidgetMain() override { return this; }
 
     bool SetDir(unsigned int nDir) override;
-    void EmpiezaOtra();                                   // a new record, for which its handlers run again as at the start
+    void EmpiezaOtra();                                   // the form continues with a new record: runs its first handlers again
     bool GuardaFichaNueva() override;
     void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada) override
     {
@@ -58,28 +64,33 @@ public:
             m_filasAnotadas.prepend({pTabla, nDir});
         else if (!m_filasAnotadas.removeOne({pTabla, nDir}))
             m_nFilasBorradas++;
-        VCPVControl::AnotaFila(pTabla, nDir, bBorrada);             // the form around shows another record, or is the one that deletes
+        VCPVControl::AnotaFila(pTabla, nDir, bBorrada);             // the forms that contain this one note the row, too
     }
 
     void ResetModel() override;
     void Refrescar() override;                            // keeps what the user has typed
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
 
-    // --- Further records that the form's object names: masters of its record, or what a process gives. They are shown by
-    // controls and pages, and saved and deleted with it as far as the object allows (vcpvcontrolformulario_extensiones.cpp) ---
+    // --- Additional records (FichaExtension) that the form's object declares: masters of its record, or records returned by
+    // processes. Controls and pages show them. They are saved and deleted with the form's record, as far as the object allows
+    // (vcpvcontrolformulario_extensiones.cpp) ---
     VCClientFicha *GetFichaExtension(VCMapObjeto const *pExtension) const;
     void DeleteFichasExtension();
-    void RefrescarFichasExtensionPendientes();            // views of those that have become another record. What was typed there is kept
-    // Pages show the record of a table that extends the form's once it exists, which is up to the user. Null: it doesn't.
+    // Updates the views of additional records that have been replaced by others. Keeps what the user has typed in the
+    // previous ones: GuardaDejadas() asks about it.
+    void RefrescarFichasExtensionPendientes();
+    // Extension records: records in tables that extend the form's table. Pages show them if they exist; the user adds and
+    // deletes them. Null: the form's record can't have one in that table, or adding has failed.
     VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla) override;
     VCClientFicha *AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
     bool BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
 
-    // --- Pages (vcpvcontrolformulario_paginas.cpp). Null: it has none, or its condition hides it ---
+    // --- Pages (vcpvcontrolformulario_paginas.cpp). Null: no page was created, for example because its condition hides it ---
     VCPVControlFormulario *CreaSubFormulario(QWidget *pParent, VCMapObjeto const *pSubcontrol);
     VCPVControlFormulario *CreaFormularioScrollArea(QWidget *pParent, VCMapObjeto const *pControl);
     VCPVControlFormulario *CreaFormularioHijo(QWidget *pParent, VCMapObjeto const *pFormulario);
-    // These put it in its container, too, and answer its place there; -1 for none. bPrimero: no tab has had a picture yet.
+    // Create a page, add it to its container and return its place there; -1: no page was created. bPrimero: no tab has an
+    // icon yet. The first icon sets the size for all tabs.
     int AddSubFormularioTab(QTabWidget *pTabs, VCMapObjeto const *pSubcontrol, bool &bPrimero);
     int AddSubFormularioToolBox(QToolBox *pCaja, VCMapObjeto const *pSubcontrol);
     int AddSubFormularioStacked(QStackedWidget *pPila, VCMapObjeto const *pSubcontrol);
@@ -90,24 +101,24 @@ public:
     VCPVControlFormulario *GetSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const;
     VCPVControlFormulario *GetFormularioScrollArea(int nControl) const;
     VCPVControlFormulario *GetFormularioScrollArea(VCIdentificadorPrimario const &idControl) const;
-    int LocalizaSubFormulario(int nControl, VCIdentificadorPrimario const &idSubcontrol) const;      // -1 when none
+    int LocalizaSubFormulario(int nControl, VCIdentificadorPrimario const &idSubcontrol) const;      // -1: not found
     void ActivateSubFormulario(int nControl, int nPagina);
     void ActivateSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol);
     bool IsActivatedSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const;
     void SetEnabledSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol, bool bActivo);
     bool IsEnabledSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const;
     QList<VCPVControlFormulario *> GetPaginas(int nControl) const { return GetPaginas(m_aControles.value(nControl)); }
-    static QList<VCPVControlFormulario *> GetPaginas(QWidget *pContenedor);              // or of a scroll area; of others none
-    void RecalculaControlPVC(int nControl);               // an embedded view gets its data anew
+    static QList<VCPVControlFormulario *> GetPaginas(QWidget *pContenedor);              // empty for other widgets
+    void RecalculaControlPVC(int nControl);               // loads the data of an embedded view again
     void RecalculaControlPVC(VCIdentificadorPrimario const &idControl);
     void RecalculaControlPVC(QString const &szIDCompuesto);
     void RecalculaControlPVC(VCPVControl const *pPVC);
     void RecalculaPVCHijo(VCPVControl const *pHijo) override { RecalculaControlPVC(pHijo); }
     VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *pTabla) override;
-    VCPVControl *GetPVCHijoActivo() const;                // the embedded view that has the focus; commands are for that one alone
+    VCPVControl *GetPVCHijoActivo() const;                // the embedded view with the focus, which gets the commands; or null
     VCPVControl *GetPVCActivo() override { return GetPVCHijoActivo(); }
 
-    // --- Controls by name: identifiers joined by full stops lead through pages and views (vcpvcontrolformulario_buscar.cpp) ---
+    // --- Controls by identifier, or by a path through pages and views: "A.B.C" (vcpvcontrolformulario_buscar.cpp) ---
     bool TieneControles() const override { return true; }
     int GetNumeroControles() const { return m_aControles.size(); }
     QWidget *GetWidgetControl(int nControl) const { return m_aControles.value(nControl); }
@@ -118,35 +129,36 @@ public:
     VCPVControl *GetControlPVC(QString const &szIDCompuesto) override;
     VCPVControlFormulario *GetFormularioScrollArea(QString const &szIDCompuesto);
     VCPVControl *ResolverIdCompuestoControl(QString const &szIDCompuesto, VCIdentificadorPrimario &idUltimo);
-    int GetControlNumber(QObject const *pWidget) const;   // also by its inner editor; -1 when it is none
+    int GetControlNumber(QObject const *pWidget) const;   // also for the editor inside a control; -1: not found
     int LocalizaControl(VCIdentificadorPrimario const &id) const;
     VCMapObjeto const *GetMapControl(int nControl) const;
     QPushButton *GetFirstBotonCancelarActivo() const;
 
     // --- Between record and widgets (vcpvcontrolformulario_enlace.cpp) ---
-    // What the user or a script has changed in the widgets goes into the record; nothing else does.
+    // Copies into the record what the user or a script has changed in the widgets.
     void ControlesToFicha();
     void ClearControles();
-    bool EstaMostrandoFicha() const { return m_bEnFichaToControles; }    // what the widgets tell meanwhile is no news
-    // Whose fields it shows: the form's record, or one of the further ones. Null without a record.
+    bool EstaMostrandoFicha() const { return m_bEnFichaToControles; }    // true: widgets are being filled; ignore their signals
+    // Returns the record whose fields the control shows: the form's own, or an additional one. Null: none.
     VCClientFicha *GetFichaDelControl(int nControl) const { return GetFichaDelControl(GetMapControl(nControl)); }
     VCClientFicha *GetFichaDelControl(VCMapObjeto const *pControl) const;
     VCDato GetResultContenidoControl(VCMapObjeto const *pControl);
-    QString GetTextoControl(VCMapObjeto const *pControl);                // its name when it has no content
+    QString GetTextoControl(VCMapObjeto const *pControl);                // the control's name if it has no content formula
     bool HayContenidoControl(VCMapObjeto const *pControl) const;
     bool EsCampoDeLaTablaDelFormulario(VCMapObjeto const *pControl) const;
-    bool CumpleCondicion(VCFormula const &formula);       // false for an empty one
+    bool CumpleCondicion(VCFormula const &formula);       // false if the formula is empty
     void ControlToFicha(VCMapObjeto const *pControl, VCDato const &dato);
     void ControlToFicha(VCMapObjeto const *pControl, QImage const &imagen);
-    // From a widget: its content goes into the record and the other widgets follow. Then handlers hear of it, of a control
-    // whose object says so when nothing more was changed for half a second. pWidget: where it happened.
+    // Call this when the user has changed a widget. Copies the content into the record, updates the other widgets, and
+    // runs the handlers of ValueChanged. eRetardable: if the control's object says so, they run half a second after the
+    // last change. pWidget: the sender of the event.
     enum EAviso { eSinAviso, eAlMomento, eRetardable };
     void onControlCambiado(int nControl, EAviso eAviso, QWidget *pWidget);
-    QObject *GetConexiones() const { return m_pConexiones.get(); }       // context of the widgets' connections: goes before they do
+    QObject *GetConexiones() const { return m_pConexiones.get(); }       // context of the widgets' connections; deleted first
 
-    // --- What a control is about ---
-    VCMapObjeto const *GetMapCampoControl(VCMapObjeto const *pControl) const;            // of a content that is one field
-    bool isControlCampoPunteroMaestro(VCMapObjeto const *pControl) const;                // or one of the record it points to
+    // --- What a control shows ---
+    VCMapObjeto const *GetMapCampoControl(VCMapObjeto const *pControl) const;            // null unless the content is a single field
+    bool isControlCampoPunteroMaestro(VCMapObjeto const *pControl) const;                // a pointer field, or a field of the master
     bool isControlCampoPunteroTablaEstatica(VCMapObjeto const *pControl) const;
     bool isControlCampoIconoTablaEstatica(VCMapObjeto const *pControl) const;
 
@@ -163,27 +175,27 @@ public:
     void onMaestroEdicion(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
     void onMaestroLocalizar(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador) override;
 
-    using Guardadas = std::vector<std::unique_ptr<VCClientFicha>>;       // of a new record that its first line has stored
+    using Guardadas = std::vector<std::unique_ptr<VCClientFicha>>;       // stored rows of a new record, then the record
 
     QSize sizeHint() const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    bool m_bSubformularioEnDialogo = false;               // opened by a button of another form, which saves
-    bool m_bDeProceso = false;                            // so by a process, which may save the record as it is accepted
-    bool m_bFichaModificada = false;                      // the last save had changes to write in a stored record
+    bool m_bSubformularioEnDialogo = false;               // in a dialog or popup of another form, which saves the record
+    bool m_bDeProceso = false;                            // opened by a process, which may save the record afterwards
+    bool m_bFichaModificada = false;                      // the last save found changes in a stored record
 
 public slots:
     void FichaToControles(int nControlExcluir = -1);
     void EnDisableControles();
 
-    // False: nothing was written, or all of it is undone. What was typed stays, and so does the form.
+    // Saves the record. False: not saved; the form stays open and keeps what was typed.
     bool doAltaModificacion();
     void accept() override;
     void acceptNoClose() override;
     void cancel() override;
     void eliminate();
-    void undo();                                          // also of what was saved while the record was locked
-    // Ask first. True: the user said yes.
+    void undo();                                          // cancels; also rolls back what was saved while the record was locked
+    // Do the same after asking the user, if there is something to ask.
     bool acceptConfirm();
     bool cancelConfirm();
     bool eliminateConfirm();
@@ -191,13 +203,13 @@ public slots:
     void setFocusToNext() { focusNextPrevChild(true); }
     void setFocusToPrev() { focusNextPrevChild(false); }
 
-    // What a tree shows as a menu.
+    // For a menu that is shown as a tree: run the selected entry.
     void onTreeMenuActivated(VCMapObjeto *pObjeto);
     void onTreeMenuActionStockActivated(int nStockActionCode);
 
     // --- For scripts ---
-    bool getRegister(VRegister *pRegister);               // a copy of the record
-    bool setRegister(VRegister *pRegister);               // shows that one, as it is, instead; of the same table
+    bool getRegister(VRegister *pRegister);               // copies the form's record to pRegister
+    bool setRegister(VRegister *pRegister);               // shows the content of pRegister, a record of the same table
     bool isRegisterModified() { return HaCambiadoFicha(); }
     bool isSubForm() { return EsSubformulario(); }
     bool isHardLocked() { return UsaBloqueoDuro(); }
@@ -226,15 +238,15 @@ protected:
     void changeEvent(QEvent *pEvento) override;
 
 private:
-    bool EstaDentroDeSiMismo();                           // it would never end: only a message is shown
+    bool EstaDentroDeSiMismo();                           // true: shows only an error, as the nesting would never end
     void MuestraDentroDeSiMismo();
     void CrearControles();
     QWidget *CreaControl(VCMapObjeto const *pControl, int nControl);
     VCPVControlFormulario *CreaPagina(QWidget *pParent, VCMapObjeto const *pFormulario, VCProcesador *pProcesador,
                                       VCIdentificadorPrimario const &idSubcontrol);
-    // For objects that work on the record of a control: null when that is the form's own.
+    // Returns a processor for objects that work on a control's record. Null: use the form's own processor.
     std::unique_ptr<VCProcesador> CreaProcesadorDeExtension(VCClientFicha *pFicha) const;
-    VCPVControlFormulario *GetPadreFormulario() const;    // whose sub-form this is
+    VCPVControlFormulario *GetPadreFormulario() const;    // the form of which this one is a sub-form; null: none
     VCPVControlFormulario *GetQuienGuarda();
     bool AceptarElimina();
     VCControlVivo Control(int nControl, bool bParcial = false);
@@ -244,29 +256,29 @@ private:
     bool LeFaltaElCampo(VCMapObjeto const *pControl) const;
     void PonEstado(int nControl, bool bActivo);
     int GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const;
-    bool PuedenDejarFicha();                              // the form and its pages
+    bool PuedenDejarFicha();                              // asks the handlers of the form and its pages
     void SigueFicha();
 
     enum EOperacionPrincipal { eAltaPrincipal, eBajaPrincipal, eModificacionPrincipal };
     void InitFichasExtension();
-    void ReinitFichasExtension();                         // after the record has become another one
+    void ReinitFichasExtension();                         // call it when the record has become another one
     void onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha);
-    bool HanCambiadoFichasExtension();                    // and a save would write something
-    bool HaCambiadoAlguna();                              // the form's own record or one of those
+    bool HanCambiadoFichasExtension();                    // true: there are changes, and saving would write them
+    bool HaCambiadoAlguna();                              // the form's own record or an additional one
     bool HayOperacionesFichasExtension(int nOperacion);
     bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);
     struct VCBajaExtension {
         VCClientFicha *pFicha;
         unsigned int nDir;
-        bool bPrevia;                                     // before the form's own record
+        bool bPrevia;                                     // deleted before the form's own record
     };
-    QList<VCBajaExtension> GetBajasExtension();           // that go with the form's record
+    QList<VCBajaExtension> GetBajasExtension();           // to delete together with the form's record
     void EliminaExtensiones(QList<VCBajaExtension> const &bajas, bool bPrevias);
-    bool PermiteCambiar(VCMapObjeto const *pExtension) const;            // else a save drops what is typed there
-    bool GuardaDejadas();                                 // asks about each. False: the user or the server keeps the form open
+    bool PermiteCambiar(VCMapObjeto const *pExtension) const;            // false: saving ignores changes in this record
+    bool GuardaDejadas();                                 // asks about each of m_dejadas. False: the form must stay open
     bool GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion);
     std::unique_ptr<VCClientFicha> EjecutaProcesoExtension(VCMapObjeto const *pProceso);
-    QList<VCClientFicha *> GetFichasExtension() const;    // with those of the forms below
+    QList<VCClientFicha *> GetFichasExtension() const;    // also those of embedded forms
     QList<VCMapObjeto const *> GetExtensionesQueGuarda() const;
     void RecibeExtensiones(VCPVControlFormulario &otro);
     VCClientFicha *GetMaestro(VCIdentificadorPrimario const &idCampo) const;
@@ -276,7 +288,7 @@ private:
     void TrasCambiarExtension(VCClientFicha const *pFicha);
     QList<VCPVControlFormulario *> GetFormulariosHijos() const;
 
-    bool UsaBloqueoDuro() const;                          // its object says so
+    bool UsaBloqueoDuro() const;                          // the form's object demands a lock; false for sub-forms
     bool PuedeGuardar();
     void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo, QString const &szCual = QString());
     QString CierraExtensionesBorradas();
@@ -288,14 +300,14 @@ private:
     bool RecogeTodo();
     bool SonValidosLosMaestros();
     ETrasFin PreguntaYTermina();
-    ETrasFin DejaPerdida();                               // asks whether it may go with its transaction
+    ETrasFin DejaPerdida();                               // asks whether to discard changes whose transaction is lost
     bool SigueGuardada();
     Guardadas GetGuardadas(bool bConFilas) const;
     bool BorraAlta(Guardadas const &guardadas);
     ETrasFin Deja(bool bPregunta = false, QMessageBox::StandardButton eDefecto = QMessageBox::No);
     ETrasFin Cancela(bool bDeshace, bool bPregunta = false, QMessageBox::StandardButton eDefecto = QMessageBox::No);
-    void ReponeFicha();                                   // as it is stored, or began
-    void RefrescaFicha();                                 // and those that it points to; keeps what the user has typed
+    void ReponeFicha();                                   // restores the stored or initial values
+    void RefrescaFicha();                                 // also refreshes its masters; keeps what the user has typed
     bool Alta();
     bool Modifica();
     bool Elimina();
@@ -312,32 +324,32 @@ private:
     void PulsaSubFormularioPopup(int nControl);
     void OtroMaestro(bool bEnlazado);
 
-    VCIdentificadorPrimario m_idSubcontrol;               // of a page: what it was made for
-    QList<QWidget *> m_aControles;                        // null for those without a widget
-    QVector<QVariant> m_aContenidos;                      // what each widget held when it was last filled or written away
-    QHash<int, unsigned int> m_dirs;                      // of the record that each widget showed last
-    std::unique_ptr<QObject> m_pConexiones;               // of the widgets: they end before the widgets do
-    QPointer<VCPVControlFormulario> m_pFormularioPopup;   // that a button opened last
+    VCIdentificadorPrimario m_idSubcontrol;               // of a page: the subcontrol or control that it was created for
+    QList<QWidget *> m_aControles;                        // by control number; null: no widget
+    QVector<QVariant> m_aContenidos;                      // content of each widget when the form last filled or read it
+    QHash<int, unsigned int> m_dirs;                      // number of the record that each control has last shown
+    std::unique_ptr<QObject> m_pConexiones;               // see GetConexiones()
+    QPointer<VCPVControlFormulario> m_pFormularioPopup;   // the popup that a button has opened last
     QTimer *m_pTimerEdicionRetardada = nullptr;
-    QPointer<QWidget> m_pControlEdicionRetardada;         // its handlers have still to hear of a change
-    QList<QPointer<VCPVControl>> m_aPVCCargaPendiente;    // embedded views without data until they are first shown
+    QPointer<QWidget> m_pControlEdicionRetardada;         // changed; its handlers haven't run yet
+    QList<QPointer<VCPVControl>> m_aPVCCargaPendiente;    // embedded views that load their data when first shown
     bool m_bEnFichaToControles = false;
     bool m_bEnControlesToFicha = false;
-    bool m_bContenidoCambiado = false;                    // during that
-    bool m_bFichaPropia = false;                          // it has put its record into edit mode
-    QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // those that processes gave
-    QList<VCMapObjeto const *> m_extensionesRecibidas;    // besides those that its object declares; until the record is another one
-    QMap<VCMapObjeto const *, unsigned int> m_mapDirsExtension;                          // the record that views last saw in each
-    QMap<VCMapObjeto const *, std::shared_ptr<VCClientFicha>> m_tecleadas;               // a copy of each that the user has changed …
-    QList<std::shared_ptr<VCClientFicha>> m_dejadas;      // … and of those that the form's record no longer points to
-    QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // by their table; the record's masters
-    QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
-    QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
-    QByteArray m_bufferInicial;                           // of a new record, before anybody typed …
-    QByteArray m_bufferVacio;                             // … and before its handlers: a link that they have chosen stays, too
-    QByteArray m_bufferPropuesto;                         // the initial contents of one inside another form
-    unsigned int m_nTransaccionDeAlta = 0;                // the form's own, in which a new record is stored that nobody has accepted yet …
-    bool m_bAltaGuardada = false;                         // … or it is stored without such a transaction
-    QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // that its user has added, the last one first
-    int m_nFilasBorradas = 0;                             // by the user, without those that he had added
+    bool m_bContenidoCambiado = false;                    // ControlesToFicha() has changed something
+    bool m_bFichaPropia = false;                          // the form has set m_bLimpiarPunterosHijos in its record
+    QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // additional records returned by processes
+    QList<VCMapObjeto const *> m_extensionesRecibidas;    // declared by forms that buttons have opened; for this record only
+    QMap<VCMapObjeto const *, unsigned int> m_mapDirsExtension;                          // numbers of the records last shown
+    QMap<VCMapObjeto const *, std::shared_ptr<VCClientFicha>> m_tecleadas;               // additional records with changes (copies)
+    QList<std::shared_ptr<VCClientFicha>> m_dejadas;      // such copies of records that aren't shown any more
+    QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // extension records by table; not owned
+    QMenu *m_pMenuAltaTablaExtension;                     // menu of buttons: adds extension records
+    QMenu *m_pMenuAltaTablaExtensionControlada;           // the same menu with a question before adding
+    QByteArray m_bufferInicial;                           // content of a new record before the user has typed anything
+    QByteArray m_bufferVacio;                             // the same before the handlers ran; see TomaEnlaces()
+    QByteArray m_bufferPropuesto;                         // initial values of a new record in an embedded form
+    unsigned int m_nTransaccionDeAlta = 0;                // own transaction with a new record that isn't accepted yet; or 0
+    bool m_bAltaGuardada = false;                         // a new record is stored without it, and isn't accepted yet
+    QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // rows that the user has added to the record, last one first
+    int m_nFilasBorradas = 0;                             // rows that the user has deleted, except those just added
 };

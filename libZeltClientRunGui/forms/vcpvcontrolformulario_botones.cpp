@@ -43,7 +43,7 @@ QMenu *Formulario::CreaMenuBoton(VCMapObjeto const *pControl, VAbstractBrowser *
     switch (GetTipoMenuBotonControl(pControl)) {
     case EMITipoMenuBotonControl::BotonIzquierda: pBrowser->SetAlignBotonMenu(Qt::AlignLeft); break;
     case EMITipoMenuBotonControl::BotonDerecha: pBrowser->SetAlignBotonMenu(Qt::AlignRight); break;
-    case EMITipoMenuBotonControl::BotonOculto: pBrowser->ShowBotonMenu(false); break;    // its keys work
+    case EMITipoMenuBotonControl::BotonOculto: pBrowser->ShowBotonMenu(false); break;    // the shortcuts still work
     case EMITipoMenuBotonControl::Ninguno: break;
     }
     pBrowser->addActions(entradas);
@@ -76,7 +76,7 @@ void Formulario::onTreeMenuActivated(VCMapObjeto *pObjeto)
         RunActionDelUsuario(pObjeto);
 }
 
-// The window around does them, as those of its own menus.
+// Sends the command to the window, which runs it like those of its own menus.
 void Formulario::onTreeMenuActionStockActivated(int nStockActionCode)
 {
     using C = EMIComandoAction;
@@ -95,7 +95,8 @@ void Formulario::onTreeMenuActionStockActivated(int nStockActionCode)
 
 // --- Buttons -----------------------------------------------------------------------------------------------------------
 
-// Whatever else a button does, it works on the records as they are shown.
+// Returns true if rows being edited needn't be saved before the command. All other
+// commands work on the records as they are shown.
 static bool AbandonaLoEscrito(Comando eComando)
 {
     switch (eComando) {
@@ -130,16 +131,17 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
         if (GetQuienGuarda()->m_bAcabada)
             return;
         const QPointer<Formulario> este(this);
-        // Its own cell of a grid stays open until its user has accepted: closed, it would be saved before he is asked.
+        // If the form is in a cell of an advanced grid, this cell stays open until the user has accepted. Closing it
+        // earlier would save the record without asking.
         VCPVControl const *pEn = GetQuienGuarda()->m_pPVCPadre;
         const bool bEnCelda = pEn && pEn->GetTipo() == DataViewAdvancedGrid;
         if (!AbandonaLoEscrito(eComando) && ((bEnCelda ? TerminaEdicion(eFilas) == eSigue : !TerminaFilasDeLaVentana()) || !este))
-            return;                                       // pressed by its key, with a cell still open
+            return;                                       // a row can't be saved, or the form is closed
         const unsigned int nEnviadas = VCNetworkAccessManager::s_nEnviadas;
         emit signalPVC(EMISignalEventoConnect::BotonPulsado, pBoton);
         const int nControl = este ? GetControlNumber(pBoton) : -1;
         if (nControl < 0)
-            return;                                       // a handler closed the form
+            return;                                       // a handler has closed the form
         try {
             EjecutaComando(eComando, nControl);
         } catch (VCTransaccionException const &) {
@@ -147,14 +149,15 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
                 TransaccionDeshecha();
         }
         if (este && GetControlNumber(pBoton) >= 0 && VCNetworkAccessManager::s_nEnviadas != nEnviadas)
-            EscuchaUnClic(pBoton);                        // not behind each that writes: a till's adds a line for each tap
+            EscuchaUnClic(pBoton);                        // only after requests: on a till users click quickly
         if (este && bEnCelda && eComando == Comando::Aceptar && GetQuienGuarda()->m_bAcabada)
             TerminaFilasDeLaVentana();
     });
 }
 
-// Who pressed Delete in a list, changes nothing in the form and accepts, means to delete: without a question the form would close
-// as if he had.
+// Returns true if "Aceptar" means deleting the record, after a question: a list has opened the form in
+// order to delete, the form has a button for that, and the user has changed nothing. Just closing the
+// form would look as if the record were deleted.
 bool Formulario::AceptarElimina()
 {
     Formulario *pPrincipal = GetQuienGuarda();
@@ -178,7 +181,7 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(pControl);
     VCIdentificadorTotal const &id = GetIdObjetoComandoControl(pControl);
     if (eComando == Comando::Accion || eComando == Comando::EjecutarProceso || eComando == Comando::EjecutarManejadorDeEvento)
-        GetGestorSucursalesRun()->AnotaEfectos();         // as before a menu's command
+        GetGestorSucursalesRun()->AnotaEfectos();         // as before a command of a menu
     switch (eComando) {
     case Comando::Aceptar: AceptarElimina() ? void(eliminateConfirm()) : accept(); break;
     case Comando::Cancelar: cancel(); break;
@@ -200,11 +203,12 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     case Comando::MoverFocoAlSiguiente: setFocusToNext(); break;
     case Comando::MoverFocoAlAnterior: setFocusToPrev(); break;
     case Comando::AceptarSinCerrar: acceptNoClose(); break;
-    case Comando::Menu: case Comando::AltaEnTablaDeExtension: case Comando::AltaControladaEnTablaDeExtension: break;     // menus
+    case Comando::Menu: case Comando::AltaEnTablaDeExtension: case Comando::AltaControladaEnTablaDeExtension: break;     // open a menu
     }
 }
 
-// Over the very record, or without one, in the transaction that is open around the form.
+// Creates a processor that runs the process on pFicha itself, not on a copy, or without a
+// record. It joins the form's open transaction.
 VCProcesadorDestroyer Formulario::CreaProcesadorDeProceso(VCMapObjeto const *pProceso, VCClientFicha *pFicha) const
 {
     VCProcesadorDestroyer pProcesador;
@@ -237,9 +241,9 @@ void Formulario::PulsaProceso(int nControl)
         return;
     GetFormularioPrincipal()->FichaToControles(-1);
     if (!pProcesador->DejaAlgoFirme() && VCGestorSucursalesRun::GetEscriturasDelHilo() == nEscrituras)
-        return;                                           // nor has it to be spared a double click: "+1" and keypads get quick ones
+        return;                                           // nothing written: quick clicks must work, as on "+1"
     EscuchaUnClic(m_aControles[nControl]);
-    GetFormularioPrincipal()->Refrescar();                // it has written: lists may be others
+    GetFormularioPrincipal()->Refrescar();                // the process has written: lists may have changed
 }
 
 void Formulario::PulsaEvento(int nControl)
@@ -276,7 +280,7 @@ void Formulario::PulsaMoverseHermano(int nControl)
     const unsigned int nDir = pHermano && pHermano->m_pRegistro->GetMapTabla() == GetFicha()->GetMapTabla() ? pHermano->GetDir() : 0;
     const QPointer<Formulario> pPrincipal(GetFormularioPrincipal());
     if (!nDir || pPrincipal->GetFicha() != GetFicha())
-        return;                                           // a further record only moves with the main one
+        return;                                           // an additional record can't be replaced on its own
     if (pPrincipal->TerminaEdicion(ePregunta) != eSigue && pPrincipal)
         pPrincipal->SetDir(nDir);
 }
@@ -327,7 +331,7 @@ void Formulario::PulsaSubFormularioPopup(int nControl)
         selectAllText(pFoco);
 }
 
-// --- Records that this one points to -----------------------------------------------------------------------------------
+// --- Masters -----------------------------------------------------------------------------------------------------------
 
 void Formulario::OtroMaestro(bool bEnlazado)
 {

@@ -1,4 +1,5 @@
-// Leaving a record without accepting it. A new one may be stored by then, for its first line needs it: nothing of that goes unread.
+// Leaving a record without accepting it. A new record may already be stored, because a detail row needed it: it is
+// deleted again, after a question if it has rows.
 #include "campotecleado.h"
 #include "catalogue/dictionary/tabla.h"
 #include "controls/vcpvcontrollista.h"
@@ -14,7 +15,8 @@
 
 using Guardadas = VCPVControlFormulario::Guardadas;
 
-// The rows that lists inside show and that belong to it, and at last the record itself.
+// Returns the stored record of the form, as the last one. bConFilas: and before it the
+// rows of embedded lists that belong to it.
 Guardadas VCPVControlFormulario::GetGuardadas(bool bConFilas) const
 {
     const VCMotivoFallo callado;
@@ -32,7 +34,8 @@ Guardadas VCPVControlFormulario::GetGuardadas(bool bConFilas) const
         auto *pProcesador = static_cast<VCProcesadorListaClient *>(pLista->GetLista());
         for (const unsigned int nDir : pProcesador->GetTabladir()) {
             auto pFila = std::make_unique<VCClientFicha>(*pProcesador->GetClientFicha());
-            if (!leida.EsFalloDeRed())                    // else what can't be read counts, and nobody waits for each
+            // If the server doesn't answer, all other rows count unread: otherwise the user would wait for each of them.
+            if (!leida.EsFalloDeRed())
                 leida = pFila->Lee(nDir);
             if (leida.GetClase() == VCResultado::NoHay || (leida && !EsDe(*pFila, *pSuya)) || vistas.contains({pTabla, nDir}))
                 continue;
@@ -52,7 +55,7 @@ static QString Nombra(VCClientFicha const &ficha)
     return (GetNombreSingularTabla(ficha.GetMapTabla()).GetCurrentString(true) + QLatin1Char(' ') + szCodigo).trimmed();
 }
 
-// "Orden 401, 3 Líneas"
+// Returns, for example, "Orden 401, 3 Líneas".
 static QString Enumera(Guardadas const &guardadas)
 {
     QStringList partes(Nombra(*guardadas.back()));
@@ -68,7 +71,7 @@ static QString Enumera(Guardadas const &guardadas)
     return partes.join(QLatin1String(", "));
 }
 
-// By a trigger, with another one, or by somebody else.
+// Returns true if the record isn't stored any more: others have deleted it, or a trigger has.
 static bool HaDesaparecido(VCClientFicha const &ficha)
 {
     const VCMotivoFallo callado;
@@ -77,23 +80,25 @@ static bool HaDesaparecido(VCClientFicha const &ficha)
     return ficha.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, &guardado).GetClase() == VCResultado::NoHay;
 }
 
-// Who accepts a new record believes that it is there.
+// Checks whether a new record that was stored before the user accepts it still exists. False: others have
+// deleted it, and the user has been informed.
 bool VCPVControlFormulario::SigueGuardada()
 {
-    if (GetTransaccionEnCurso() || !HaDesaparecido(*GetFicha()))             // nobody deletes it under the transaction
+    if (GetTransaccionEnCurso() || !HaDesaparecido(*GetFicha()))             // the transaction locks the record
         return true;
     m_bAltaGuardada = false;
     m_bLecturaFallida = true;
     GetFicha()->m_pRegistro->m_nDir = 0;
-    return PuedeGuardar();                                // which says so
+    return PuedeGuardar();                                // informs the user and returns false
 }
 
-// A new record that is stored, and the rows that its user has added; the server refuses it while anything else hangs on it. All of it or
-// nothing. False: refused, and the user stays with it; when there is no server to ask it stays stored, or nobody would get out.
+// Deletes a new record that is already stored, and the rows that the user has added to it: all or nothing. False: refused,
+// for example because other records refer to it; the user stays in the form. If there is no server, the record stays
+// stored, but the result is true: otherwise nobody could leave the form.
 bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
 {
     const unsigned int nDir = GetDir();
-    if (!m_bAltaGuardada) {                               // written under the lock
+    if (!m_bAltaGuardada) {                               // stored in the form's own transaction
         DeshazBloqueoDuro();
         GetFicha()->m_pRegistro->m_nDir = 0;
         emit signalEliminado(nDir);
@@ -106,7 +111,7 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
                 suyas.append(pFicha.get());
     suyas.append(guardadas.back().get());
     VCMotivoFallo motivo;
-    const QString szTodo = Enumera(guardadas);            // a busy record is empty afterwards
+    const QString szTodo = Enumera(guardadas);            // before a failed lock empties a record
     QString szCual;
     const bool bBorradas = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
         return std::all_of(suyas.begin(), suyas.end(), [&](VCClientFicha *pFicha) {
@@ -129,12 +134,14 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
     return true;
 }
 
-// eGuardado: he has accepted it after all. bPregunta: also where nothing of it would go unread.
+// Leaves the record. If it is new and already stored, deletes it. Asks first if it has stored rows, or if bPregunta is set.
+// eGuardado: the user has decided to save it.
 VCPVControl::ETrasFin VCPVControlFormulario::Deja(bool bPregunta, QMessageBox::StandardButton eDefecto)
 {
     const QPointer<VCPVControl> este(this);
     const bool bAlta = EsAltaSinAceptar(), bBorrada = bAlta && HaDesaparecido(*GetFicha());
-    const Guardadas guardadas = bAlta ? GetGuardadas(!bBorrada) : Guardadas();           // another record may have its code by now
+    // The rows of a deleted record don't count: by now they may belong to another record with the same code.
+    const Guardadas guardadas = bAlta ? GetGuardadas(!bBorrada) : Guardadas();
     if (bBorrada && bPregunta) {
         GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(eFichaNoExiste), VCGestorMensajes::Aviso, 0);
     } else if (bPregunta || guardadas.size() > 1) {

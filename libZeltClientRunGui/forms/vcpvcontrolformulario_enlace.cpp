@@ -46,7 +46,8 @@ bool VCPVControlFormulario::CumpleCondicion(VCFormula const &formula)
     return !formula.IsEmpty() && !m_pProcesador->CalcularFormula(formula).GetValor().IsZero();
 }
 
-// A combo box on "#ESTADOS.NAME" chooses the link to the static table, as one on "#ESTADOS" does.
+// Returns true for a combo box that selects an item of a static table. With the content "#ESTADOS.NAME" it works as
+// with "#ESTADOS": it sets the pointer field.
 static bool EligePorNombreEstatico(VCMapObjeto const *pControl)
 {
     VCMapObjeto const *pPuntero = GetTipoControl(pControl) == EMITipoControl::ComboBox ? GetCampoPunteroContenidoControl(pControl) : nullptr;
@@ -89,19 +90,20 @@ void VCPVControlFormulario::MarcaControl(int nControl)
         m_aContenidos[nControl] = pContenido(m_aControles[nControl]);
 }
 
-// Notes or a photograph that the server hasn't given: what is put into the empty box would replace them.
+// Returns true if the field contains a text or picture that couldn't be read from the server. The user must not fill the
+// empty control: that would replace the stored content.
 static bool QuedaPorLeer(VCClientFicha const *pFicha, VCMapObjeto const *pCampo)
 {
     return pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Objeto && !pFicha->m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador())
         && !pFicha->m_pRegistro->IsEmpty(pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, pCampo->GetIdentificador()));
 }
 
-// nControlExcluir: -1 shows everything anew. Otherwise a control was edited: the record is the same, and that control keeps
-// what the user is typing; -2 when it stands in another form. The form above this one then follows, too.
+// nControlExcluir: -1 shows everything anew. Otherwise the user has edited this control of the same record, and it keeps
+// what he is typing; -2: the control is in another form. The topmost form that shares the record is then updated, too.
 void VCPVControlFormulario::FichaToControles(int nControlExcluir)
 {
     if (m_bEnFichaToControles || !m_pProcesador)
-        return;                                           // what this does to the widgets is no news
+        return;                                           // called by a signal of a widget that is being filled
     const bool bParcial = nControlExcluir != -1;
     {
         const QScopedValueRollback<bool> mostrando(m_bEnFichaToControles, true);
@@ -124,12 +126,12 @@ void VCPVControlFormulario::FichaToControles(int nControlExcluir)
     }
     VCPVControlFormulario *pPrincipal = GetFormularioPrincipal();
     if (bParcial && pPrincipal != this) {
-        const QScopedValueRollback<bool> mostrado(m_bEnFichaToControles, true);          // it would come back here
+        const QScopedValueRollback<bool> mostrado(m_bEnFichaToControles, true);          // pPrincipal also fills this form
         pPrincipal->FichaToControles(-2);
     }
 }
 
-// What its table no longer has would take what is typed, and drop it.
+// Returns true if the table doesn't have the control's field any more: what the user types there would be lost.
 bool VCPVControlFormulario::LeFaltaElCampo(VCMapObjeto const *pControl) const
 {
     VCFormula const &contenido = GetFormulaContenidoControl(pControl);
@@ -153,7 +155,7 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
         if (VCMapObjeto const *pAction = GetMapObjetoComandoControl(pControl))
             pWidget->setEnabled(pAction->TieneEstadoRun(VCMapObjeto::Habilitado) && pAction->TieneEstadoRun(VCMapObjeto::Visible));
     }
-    // A condition of the whole form goes before those of its controls.
+    // If the form has a condition, a control is enabled only while this condition and its own are true.
     const bool bDelFormulario = !GetCondicionActivoFormulario(GetObjetoMain()).IsEmpty();
     const bool bSoloMuestra = Tipo(nControl).pRecoge && LeFaltaElCampo(pControl);
     const auto pSoloLectura = Tipo(nControl).pSoloLectura;
@@ -163,7 +165,7 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
                                            || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
     if (pSoloLectura)
         pSoloLectura(pWidget, bCerrado);
-    // What can't be read there would keep the form from being accepted, and nobody can correct it.
+    // Discards an invalid text that the user can't correct, as it would prevent him from accepting the form.
     if (bCerrado || pWidget->isHidden() || pWidget->testAttribute(Qt::WA_ForceDisabled))
         OlvidaLoTecleadoEn(pWidget);
 }
@@ -194,7 +196,8 @@ void VCPVControlFormulario::ClearControles()
 
 // --- From the widgets to the record ------------------------------------------------------------------------------------
 
-// The record that the content names a field of, and the field's place; -1 when it is no such content.
+// Returns the place of the field that the control's content names; -1 if the content isn't
+// a single field. pFicha gets the record.
 int VCPVControlFormulario::GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const
 {
     VCMapObjeto const *pCampo = GetMapCampoControl(pControl);
@@ -268,7 +271,7 @@ void VCPVControlFormulario::ControlesToFicha()
             m_pFormularioPopup->ControlesToFicha();
         visita([this](int i, VCTipoControlFormulario const &tipo) {
             if (!tipo.pContenido && tipo.pRecoge)
-                tipo.pRecoge(Control(i));                 // its pages
+                tipo.pRecoge(Control(i));                 // containers: reads their pages
             else if (tipo.pRecoge && tipo.pContenido(m_aControles[i]) != m_aContenidos[i] && GetFormulaContenidoControl(GetMapControl(i)).EsEditable())
                 RecogeControl(i);
         });
@@ -287,7 +290,7 @@ void VCPVControlFormulario::onControlCambiado(int nControl, EAviso eAviso, QWidg
     const QPointer<QWidget> vivo(pWidget);
     RecogeControl(nControl);
     if (!este)
-        return;                                           // whoever heard of it has closed the form
+        return;                                           // a handler has closed the form
     FichaToControles(nControl);
     if (!este || !vivo || eAviso == eSinAviso)
         return;
@@ -306,7 +309,8 @@ void VCPVControlFormulario::onControlCambiado(int nControl, EAviso eAviso, QWidg
     m_pTimerEdicionRetardada->start();
 }
 
-// Also before the record is saved or left: handlers may compute something from what was typed.
+// Runs the delayed handlers of ValueChanged at once, also those of embedded forms. Must be called before the record is
+// saved or left: handlers may compute values from what was typed.
 void VCPVControlFormulario::AvisaEdicionPendiente()
 {
     const QPointer<VCPVControlFormulario> este(this);

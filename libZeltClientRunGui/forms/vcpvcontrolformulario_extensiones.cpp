@@ -34,7 +34,7 @@ QList<VCMapObjeto const *> VCPVControlFormulario::GetExtensionesQueGuarda() cons
     return GetExtensiones(m_pProcesador->m_pMOMain) + m_extensionesRecibidas;
 }
 
-// Of a form that one of its buttons opened over the same record: whoever declares them, this one saves.
+// Takes over the additional records of a form that a button has opened for the same record: this form saves them.
 void VCPVControlFormulario::RecibeExtensiones(VCPVControlFormulario &otro)
 {
     if (!GetFicha() || otro.GetFicha() != GetFicha())
@@ -52,7 +52,7 @@ void VCPVControlFormulario::RecibeExtensiones(VCPVControlFormulario &otro)
         GetFichaExtensionParaTablaExtension(tabla);
 }
 
-// What a new record begins with is nobody's change.
+// The initial values of a new record don't count as changes.
 static void EmpiezaSinCambios(VCFicha *pFicha)
 {
     if (pFicha && !pFicha->GetDir())
@@ -70,7 +70,8 @@ static bool ExtiendeA(VCClientFicha const &ficha, VCClientFicha const *pPrincipa
     return pPrincipal && GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension && GetMapTablaDatosPadre(pTabla) == pPrincipal->GetMapTabla();
 }
 
-// Of a new one. What a further master begins with is nobody's; the record's other half, and what a process gives, are there to be added.
+// Returns true if saving must add this new record. A master must contain changes by the user. For an extension record, or
+// one returned by a process, it is enough not to be empty.
 static bool HayQueAnadir(VCMapObjeto const *pExtension, VCClientFicha const &ficha, VCClientFicha const *pPrincipal)
 {
     VCRegistro const &registro = *ficha.m_pRegistro;
@@ -88,7 +89,7 @@ VCClientFicha *VCPVControlFormulario::GetFichaExtension(VCMapObjeto const *pExte
 VCClientFicha *VCPVControlFormulario::GetMaestro(VCIdentificadorPrimario const &idCampo) const
 {
     VCFicha *pMaestro = GetFicha() ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
-    // A new one that is being filled in has nothing yet that would lead to it.
+    // Doesn't search for a new master that is being filled in: the pointer field can't lead to it yet.
     if (pMaestro && (pMaestro->GetDir() || !pMaestro->m_bContenidosIniciados)) {
         pMaestro = GetFicha()->TicarMaestroOrInitContenidosMaestro(idCampo);
         EmpiezaSinCambios(pMaestro);
@@ -121,7 +122,7 @@ QList<VCClientFicha *> VCPVControlFormulario::GetFichasExtension() const
 
 // --- Reading -----------------------------------------------------------------------------------------------------------
 
-// The record that the process leaves; null when it leaves none.
+// Runs the process and returns a copy of the record that it returns; null: none.
 std::unique_ptr<VCClientFicha> VCPVControlFormulario::EjecutaProcesoExtension(VCMapObjeto const *pProceso)
 {
     const VCProcesadorDestroyer pProcesador = CreaProcesadorDeProceso(pProceso, GetFicha());
@@ -142,7 +143,7 @@ void VCPVControlFormulario::InitFichasExtension()
             ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetIdProcesoFichaExtension(pExtension)) : nullptr;
         if (pProceso)
             m_mapFichasExtension.insert(pExtension->GetIdentificador(), EjecutaProcesoExtension(pProceso));
-        if (VCClientFicha *pFicha = GetFichaExtension(pExtension)) {                     // formulas read it by that name
+        if (VCClientFicha *pFicha = GetFichaExtension(pExtension)) {                     // formulas use the record by this identifier
             static_cast<VCClientCalculador *>(m_pProcesador->m_pCalculador.get())->AddFichaExtension(pExtension->GetIdentificador(), pFicha);
             m_mapDirsExtension.insert(pExtension, pFicha->GetDir());
         }
@@ -188,7 +189,7 @@ void VCPVControlFormulario::onDirChangedFichaExtension_Aux(VCClientFicha const *
         pHijo->onDirChangedFichaExtension_Aux(pFicha);
 }
 
-// The records stay the same objects: widgets and formulas know them.
+// Reads the additional records again. Keeps the VCClientFicha objects, to which widgets and formulas refer.
 void VCPVControlFormulario::ReinitFichasExtension()
 {
     m_tecleadas.clear();
@@ -210,7 +211,8 @@ void VCPVControlFormulario::ReinitFichasExtension()
             pHijo->ReinitFichasExtension();
 }
 
-// What the user has typed there before stays. Answers what others have saved meanwhile in the same fields.
+// Locks a record and reads it again, but keeps what the user has typed. Returns what
+// others have saved meanwhile in the same fields.
 static QString Toma(VCClientFicha &ficha, unsigned int nTransaccion)
 {
     const VCRegistro tecleado(*ficha.m_pRegistro);
@@ -250,7 +252,7 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
             return true;
     }
     for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
-        if (pFicha->GetDir() && HaCambiado(*pFicha->m_pRegistro))                      // a save adds none of these
+        if (pFicha->GetDir() && HaCambiado(*pFicha->m_pRegistro))                      // saving never adds new ones of these
             return true;
     const QList<VCPVControlFormulario *> hijos = GetFormulariosHijos();
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](VCPVControlFormulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
@@ -259,7 +261,7 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
 bool VCPVControlFormulario::PermiteCambiar(VCMapObjeto const *pExtension) const
 {
     if (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso)
-        return true;                                      // what one process gives may be there for another
+        return true;                                      // another process may use the changes
     VCClientFicha const *pFicha = GetFichaExtension(pExtension);
     return pFicha && hayPermisoOperacionFichaExtension(pExtension, GetDir() ? eModificacionPrincipal : eAltaPrincipal,
                                                        pFicha->GetDir() ? eModificacionPrincipal : eAltaPrincipal);
@@ -273,7 +275,8 @@ bool VCPVControlFormulario::HanCambiadoFichasExtension()
         || (std::any_of(fichas.begin(), fichas.end(), cambiada) && HayOperacionesFichasExtension(GetDir() ? eModificacionPrincipal : eAltaPrincipal));
 }
 
-// Without a transaction the server merges it with what others have saved. In one it doesn't ask.
+// Saves changes of an additional record. Without a transaction they are merged with those of others. In a transaction,
+// eCampoModificado is reported if others have changed the same fields.
 static bool ModificaExtension(VCClientFicha &ficha, unsigned int nTransaccion)
 {
     if (!nTransaccion)
@@ -284,7 +287,7 @@ static bool ModificaExtension(VCClientFicha &ficha, unsigned int nTransaccion)
     return false;
 }
 
-// A record that extends the main one has its code, which a new main record has only just got.
+// Copies the code of the main record to its extension record. A new main record gets its code only when it is stored.
 static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
 {
     VCMapObjeto const *pTabla = ficha.GetMapTabla();
@@ -298,8 +301,8 @@ static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
     ficha.SetCampo(nCodigo, szCodigo);
 }
 
-// A client's phone, typed on his page of an order that was then given to another client. It may also have been meant for that one.
-// So may what was typed for a new client.
+// Asks whether to save changes in additional records that the form doesn't show any more. Example: in an order the user
+// changes the client's phone number, and then selects another client.
 bool VCPVControlFormulario::GuardaDejadas()
 {
     for (VCPVControlFormulario *pHijo : GetFormulariosHijos()) {
@@ -357,7 +360,7 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
         bOK &= FinalizarTransaccion();
     }
     if (!bOK)
-        return false;                                     // who saves the whole tells why
+        return false;                                     // the caller informs the user
     m_tecleadas.remove(pExtension);
     const int nCampo = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero && GetFicha()
         ? GetFicha()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoPunteroFichaExtension(pExtension)) : -1;
@@ -370,7 +373,7 @@ bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bo
 {
     for (VCMapObjeto const *pExtension : GetExtensionesQueGuarda()) {
         if (m_bSubformularioTablaExtension && GetCampoPunteroFichaExtension(pExtension) == VCIdentificadorPrimario("ID"))
-            continue;                                     // the record of the form around it, which saves it
+            continue;                                     // the parent form's record, which the parent form saves
         VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, nOperacion) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
         if (pFicha && !GuardaFichaExtension(pExtension, *pFicha, nOperacion))
             return false;
@@ -379,12 +382,13 @@ bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bo
         if (!bPrevio && pFicha->GetDir() && HaCambiado(*pFicha->m_pRegistro) && !ModificaExtension(*pFicha, GetTransaccionEnCurso()))
             return false;
     if (!bPrevio)
-        m_tecleadas.clear();                              // they are saved
+        m_tecleadas.clear();                              // all of them are saved
     const QList<VCPVControlFormulario *> hijos = GetFormulariosHijos();
     return std::all_of(hijos.begin(), hijos.end(), [=](VCPVControlFormulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
 }
 
-// Those that extend the main record go with it on the server.
+// Lists the additional records to delete with the form's record. Extension records are listed only if they must be deleted
+// before it: otherwise the server deletes them with the main record.
 QList<VCPVControlFormulario::VCBajaExtension> VCPVControlFormulario::GetBajasExtension()
 {
     QList<VCBajaExtension> bajas;
@@ -399,7 +403,8 @@ QList<VCPVControlFormulario::VCBajaExtension> VCPVControlFormulario::GetBajasExt
     return bajas;
 }
 
-// One that others still need stays, and holds nothing back. One that somebody is busy with does.
+// Deletes additional records. If others still need a record, it stays, and the rest is deleted all the same. If others
+// have locked it, throws VCTransaccionException.
 void VCPVControlFormulario::EliminaExtensiones(QList<VCBajaExtension> const &bajas, bool bPrevias)
 {
     for (VCBajaExtension const &baja : bajas) {
@@ -409,14 +414,14 @@ void VCPVControlFormulario::EliminaExtensiones(QList<VCBajaExtension> const &baj
     }
 }
 
-// --- Tables that extend the record's own -------------------------------------------------------------------------------
+// --- Extension records -------------------------------------------------------------------------------------------------
 
 VCClientFicha *VCPVControlFormulario::GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
 {
     const VCIdentificadorPrimario idCampo = GetFicha() ? GetFicha()->GetIdCampoPunteroParaTablaExtension(tabla) : VCIdentificadorPrimario();
     VCClientFicha *pFicha = idCampo.IsEmpty() ? nullptr : GetMaestro(idCampo);
     if (pFicha && !m_mapFichasTablasExtension.contains(tabla)) {
-        pFicha->InitFichaMaestroExterna(VCIdentificadorPrimario("ID"), GetFicha());      // the way back
+        pFicha->InitFichaMaestroExterna(VCIdentificadorPrimario("ID"), GetFicha());      // the pointer back to the main record
         m_mapFichasTablasExtension.insert(tabla, pFicha);
     }
     return pFicha;
@@ -431,11 +436,11 @@ VCClientFicha *VCPVControlFormulario::AltaFichaExtensionParaTablaExtension(VCIde
     const auto crea = [&](unsigned int nTransaccion) { return GetFicha()->AltaFichaExtensionParaTablaExtension(tabla, nTransaccion); };
     const bool bFalta = GetDir() && !pFicha->GetDir();
     if (const unsigned int nDir = bFalta ? pFicha->BuscaCodigo(nullptr, 0) : 0)
-        pFicha->Leer(nDir);                               // another has created it since the form looked
+        pFicha->Leer(nDir);                               // another user has created it meanwhile
     if (pFicha->GetDir()) {
         GetGestorMensajes()->Send(tr("Ya existe en %1").arg(szTabla), tr("Alta ficha"), VCGestorMensajes::Aviso, 0);
     } else if (!GuardaFichaNueva()) {
-        return nullptr;                                   // there must be something to extend
+        return nullptr;                                   // the main record must be stored first
     } else if (VCMotivoFallo motivo; !Guarda(tr("Alta ficha %1").arg(szTabla), crea)) {
         AvisaFallo(tr("Error al dar alta de ficha de: %1").arg(szTabla), motivo);
         return nullptr;
@@ -489,14 +494,14 @@ QAction *VCPVControlFormulario::CreaActionExtension(VCClientFicha const &ficha, 
     connect(pAction, &QAction::triggered, this, [=] {
         const QString szPregunta = (bAlta ? tr("¿Está seguro de crear la extensión %1?") : tr("¿Está seguro de eliminar la extensión %1?")).arg(szNombre);
         const QString szTitulo = bAlta ? tr("Extensión de ficha") : tr("Eliminar ficha de extensión");
-        const auto ePropuesta = bAlta ? QMessageBox::Yes : QMessageBox::No;      // or whoever types on would delete it
+        const auto ePropuesta = bAlta ? QMessageBox::Yes : QMessageBox::No;      // not Yes for deleting: the user may still be typing
         if (bPreguntar && QMessageBox::question(this, szTitulo, szPregunta, QMessageBox::Yes | QMessageBox::No, ePropuesta) != QMessageBox::Yes)
             return;
         if (bAlta)
             AltaFichaExtensionParaTablaExtension(tabla);
         else
             BajaFichaExtensionParaTablaExtension(tabla);
-    }, Qt::QueuedConnection);                             // the menu goes with it
+    }, Qt::QueuedConnection);                             // queued, as the function deletes this action
     return pAction;
 }
 
@@ -504,7 +509,7 @@ void VCPVControlFormulario::populateMenuTablasExtension()
 {
     for (const bool bPreguntar : {false, true}) {
         QMenu *pMenu = bPreguntar ? m_pMenuAltaTablaExtensionControlada : m_pMenuAltaTablaExtension;
-        pMenu->clear();                                   // deletes them: they are its children
+        pMenu->clear();                                   // also deletes the actions, which are its children
         for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension)) {
             QAction *pAction = CreaActionExtension(*pFicha, true, bPreguntar);
             pAction->setParent(pMenu);
@@ -513,7 +518,7 @@ void VCPVControlFormulario::populateMenuTablasExtension()
     }
 }
 
-// A page is of use once its record exists.
+// Enables the pages of existing extension records, and updates the buttons on the tabs that add or delete them.
 void VCPVControlFormulario::EnDisabledSubFormulariosTablasExtension()
 {
     for (QWidget *pWidget : qAsConst(m_aControles)) {
@@ -528,7 +533,7 @@ void VCPVControlFormulario::EnDisabledSubFormulariosTablasExtension()
                 if (auto *pBoton = qobject_cast<QToolButton *>(pTabs->tabBar()->tabButton(n, QTabBar::RightSide))) {
                     pBoton->setVisible(pBoton->property(bExiste ? "bBaja" : "bAlta").toBool());
                     if (QAction *pAnterior = pBoton->defaultAction()) {
-                        pBoton->removeAction(pAnterior);  // two would look like a menu
+                        pBoton->removeAction(pAnterior);  // with two actions the button would look like a menu
                         pAnterior->deleteLater();
                     }
                     QAction *pAction = CreaActionExtension(*pPagina->GetFicha(), !bExiste, bExiste);
@@ -537,7 +542,7 @@ void VCPVControlFormulario::EnDisabledSubFormulariosTablasExtension()
                     if (!propio.isNull())
                         pAction->setIcon(propio);
                     pBoton->setDefaultAction(pAction);
-                    if (!bExiste)                         // the user goes on in what he has created
+                    if (!bExiste)                         // after adding the record, the user continues on its page
                         connect(pAction, &QAction::triggered, pPagina, [=] {
                             if (pPagina->GetDir()) {
                                 pTabs->setCurrentWidget(pPagina);

@@ -1,12 +1,14 @@
-// The way from "Aceptar" to the server, from the outside in. Each adds to the next:
-//   accept              that it is the form around that saves, and at the end that whoever listens hears of it
-//   GuardaAceptada      what is still being typed, pages that were left with changes, and the end of a lock's own transaction
-//   GuardaTodo          the forms and lists inside, first: all that saves passes here
-//   GuardaLaSuya        whether this form's own record can be saved, with the masters that were typed
-//   Alta, Modifica      its extension records in their order, and the box that tells a failure
-//   Guarda              one transaction: all of it or nothing
-// Others come in on the way: doAltaModificacion, a script or process that saves, and TerminaEdicion, the form around, at GuardaTodo;
-// GuardaFichaNueva, the first line of a new record, at GuardaLaSuya, since the user isn't done with the rest.
+// The steps from "Aceptar" to the server, from the outside in. Each adds something to the next one:
+//   accept              calls the form that saves, and emits aceptado() at the end
+//   GuardaAceptada      ends typing, asks about additional records that the form doesn't show any more, and commits the
+//                       form's own transaction if the form stays open
+//   GuardaTodo          first saves the embedded forms and lists
+//   GuardaLaSuya        checks whether the form's own record can be saved, and the masters that the user has chosen
+//   Alta, Modifica      save the record and its additional records in their order, and report a failure
+//   Guarda              runs the writes in one transaction: all or nothing
+// Some callers begin in the middle. Scripts, processes and parent forms begin at GuardaTodo, through doAltaModificacion() or
+// TerminaEdicion(). The first detail row of a new record begins at GuardaLaSuya, through GuardaFichaNueva(), as the user hasn't
+// finished the rest.
 #include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
@@ -30,7 +32,8 @@ static void Avisa(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, V
 
 bool VCPVControlFormulario::UsaBloqueoDuro() const { return TieneEstiloBloqueoDuro() && !EsSubformulario(); }
 
-// Not the record of who opened it: read again, it would lose his changes.
+// A form in a dialog or popup of another form doesn't lock the record that they share: the lock would read
+// it again, and unsaved changes would be lost.
 bool VCPVControlFormulario::DebeBloquear() const
 {
     return !m_bSubformularioEnDialogo && (GetTransaccionEnCurso() || UsaBloqueoDuro());
@@ -38,7 +41,8 @@ bool VCPVControlFormulario::DebeBloquear() const
 
 // --- Save --------------------------------------------------------------------------------------------------------------
 
-// Buttons of a page are those of the form around it. One that a button has opened answers for itself.
+// Returns the form that runs the commands of this form's buttons: the topmost one that shares
+// the record, within the same dialog or popup.
 VCPVControlFormulario *VCPVControlFormulario::GetQuienGuarda()
 {
     VCPVControlFormulario *pFormulario = this;
@@ -47,7 +51,8 @@ VCPVControlFormulario *VCPVControlFormulario::GetQuienGuarda()
     return pFormulario;
 }
 
-// What is shown may be no record, or one whose changes were undone: saved, it would bring back what is gone.
+// False: the record doesn't exist any more, or it can't be locked again. Saving could bring back what was
+// deleted or rolled back. Has informed the user.
 bool VCPVControlFormulario::PuedeGuardar()
 {
     if (m_bLecturaFallida)
@@ -63,7 +68,8 @@ QString VCPVControlFormulario::GetAvisoTransaccionPerdida() const
                                                            "Ciérrela y empiece otra.");
 }
 
-// The pages of records that somebody else has deleted close, so that the rest can be saved. Their names.
+// Empties extension records that others have deleted, and disables their pages, so that the rest can
+// be saved. Returns the names of their tables.
 QString VCPVControlFormulario::CierraExtensionesBorradas()
 {
     QString szTablas;
@@ -81,7 +87,7 @@ QString VCPVControlFormulario::CierraExtensionesBorradas()
     return szTablas;
 }
 
-// One box, which says why and what is left to do.
+// Shows one message that says what has failed, why, and what the user can do, if anything.
 void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo, QString const &szCual)
 {
     motivo.DejaDeOir();
@@ -90,7 +96,7 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
         Avisa(GetAvisoTransaccionPerdida() + (bOcupadas ? QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : QString()));
         return;
     }
-    QList<VCClientFicha *> fichas = GetFichasExtension();                    // it may be in any of them
+    QList<VCClientFicha *> fichas = GetFichasExtension();                    // the failure may concern any of them
     fichas.prepend(GetFicha());
     QString szDetalle = szCual + motivo.Detalla(fichas);
     if (motivo.GetError() == eCampoModificado) {
@@ -102,8 +108,8 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
     motivo.Avisa(szTexto, szDetalle);
 }
 
-// Runs what writes in the transaction around, or else in one of its own. False: nothing of it stays, and the records are again
-// what they were.
+// Runs escribe in the open transaction, or else in one of its own. False: nothing that it has written remains, and the
+// form's records have their previous content again.
 bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(unsigned int)> const &escribe, bool bVarias)
 {
     const bool bUnida = GetTransaccionEnCurso();
@@ -112,14 +118,14 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     fichas.append(GetFicha());
     for (VCClientFicha *pFicha : qAsConst(fichas))
         antes.emplace_back(pFicha->m_pRegistro, *pFicha->m_pRegistro);
-    bVarias = bUnida && (bVarias || fichas.size() > 1);   // a single refused write leaves nothing
+    bVarias = bUnida && (bVarias || fichas.size() > 1);   // a single refused write needs no rollback
     const std::function<bool()> vuelve = bVarias ? GetSucursal()->MarcaTransaccion(GetTransaccionEnCurso()) : nullptr;
     if (!IniciarTransaccion(szTitulo))
         return false;
     bool bOK = false;
     try {
         bOK = escribe(GetTransaccionEnCurso());
-    } catch (VCTransaccionException const &error) {       // and all that was saved in it before, but for a busy record
+    } catch (VCTransaccionException const &error) {       // the transaction is lost, unless a record was locked by others
         const bool bDeshecha = bUnida && error.m_nError != eFichaBloqueada;
         if (bDeshecha && VCMotivoFallo::Anota(error.m_nError))
             VCTransaccion(GetTransaccion()).Deshecha();
@@ -133,14 +139,15 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     else
         AbortarTransaccion();
     if (!bUnida)
-        UneTransaccion({});                               // an undone one says nothing about what is saved later
+        UneTransaccion({});                               // the end of this transaction doesn't concern later saves
     for (auto const &registro : antes)
         if (!bOK)
             *registro.first = registro.second;
     return bOK;
 }
 
-// The record's links that a new row of a list would have in its place. What the user or a handler has chosen stays, and what hangs on it.
+// Sets the pointer fields of the record as in fila, which has the masters that the controls around the form show. Keeps
+// pointers that the user or a handler has chosen, and those that depend on them.
 static void TomaEnlaces(VCFicha &ficha, VCFicha &fila, QByteArray const &bufferVacio)
 {
     VCMapObjeto const *pTabla = ficha.m_pRegistro->GetMapTabla();
@@ -174,7 +181,7 @@ bool VCPVControlFormulario::Alta()
         TomaEnlaces(ficha, fila, m_bufferVacio);
         return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
             && doAltaModificacionFichasExtension(eAltaPrincipal, false)
-            && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // it points to one of them now
+            && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // now it points to an additional record
     });
     motivo.DejaDeOir();
     if (!bOK)
@@ -195,10 +202,10 @@ bool VCPVControlFormulario::Modifica()
         return !m_bAltaGuardada || SigueGuardada();
     VCClientFicha &ficha = *GetFicha();
     const auto modifica = [&](unsigned int nTransaccion) {
-        // Without a transaction it is merged with what others have saved.
+        // Without a transaction the changes are merged with those of others.
         const auto escribe = [&] { return !HaCambiadoFicha() || (nTransaccion ? ficha.Modificar(nTransaccion) : ficha.ModificarNoAsegurada()); };
         return doAltaModificacionFichasExtension(eModificacionPrincipal, true) && escribe()
-            && doAltaModificacionFichasExtension(eModificacionPrincipal, false) && escribe();     // it may point to another of them now
+            && doAltaModificacionFichasExtension(eModificacionPrincipal, false) && escribe();     // may have a new master now
     };
     VCMotivoFallo motivo;
     bool bOK = false;
@@ -207,7 +214,7 @@ bool VCPVControlFormulario::Modifica()
     } else {
         try {
             bOK = modifica(0);
-        } catch (VCTransaccionException const &) {        // of a further record, which is added in one of its own
+        } catch (VCTransaccionException const &) {        // from adding an additional record, in a transaction of its own
             AbortarTransaccion();
         }
     }
@@ -218,7 +225,7 @@ bool VCPVControlFormulario::Modifica()
 
 bool VCPVControlFormulario::doAltaModificacion() { return GetQuienGuarda()->GuardaTodo() != eSigue; }
 
-// Not what other forms inside hold: the user is still busy with all of it.
+// Stores a new record before its first detail row. Doesn't save embedded forms: the user is still editing everything.
 bool VCPVControlFormulario::GuardaFichaNueva()
 {
     if (GetDir())
@@ -233,11 +240,12 @@ bool VCPVControlFormulario::GuardaFichaNueva()
     return true;
 }
 
-// Also what handlers make of what is still being typed or looked up. False: one of them has closed the form.
+// Copies what is still being typed or looked up into the record, and runs the handlers for
+// it. False: one of them has closed the form.
 bool VCPVControlFormulario::RecogeTodo()
 {
     const QPointer<VCPVControlFormulario> este(this);
-    for (int i = 0; este && i < 2; i++) {                 // what was looked up at the end is news, too
+    for (int i = 0; este && i < 2; i++) {                 // a record found in the first round is a change, too
         AvisaEdicionPendiente();
         if (este)
             ControlesToFicha();
@@ -245,20 +253,20 @@ bool VCPVControlFormulario::RecogeTodo()
     return este;
 }
 
-// The first one that must not be left as it is gets the focus, as it keeps it from the mouse.
+// False: a field for a master has a text that can't be saved. Gives the focus to the first such field.
 bool VCPVControlFormulario::SonValidosLosMaestros()
 {
     for (VBoundFieldEdit *pEdicion : findChildren<VBoundFieldEdit *>()) {
         VCPVControlFormulario *pSuyo = nullptr;
         for (QWidget *p = pEdicion->parentWidget(); p && !pSuyo; p = p->parentWidget())
             pSuyo = qobject_cast<VCPVControlFormulario *>(p);
-        const bool bMio = pEdicion->TieneOtroTexto()      // a form inside with nothing else isn't saved
+        const bool bMio = pEdicion->TieneOtroTexto()      // an embedded form without other changes isn't saved itself
             || (pSuyo->GetQuienGuarda() == this && pEdicion->isVisibleTo(this));
         if (!bMio || !pEdicion->isEnabled() || pSuyo->GetControlNumber(pEdicion) < 0 || pEdicion->PuedeGuardarse())
             continue;
         PonALaVista(pEdicion, this);
         if (!pEdicion->isVisibleTo(this))
-            continue;                                     // whatever page is in front
+            continue;                                     // hidden for another reason than its page
         QApplication::beep();
         return false;
     }
@@ -285,7 +293,7 @@ bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
     if (!RecogeTodo())
         return false;
     for (VCEdicionBuscadora *pEdicion : findChildren<VCEdicionBuscadora *>()) {
-        if (pEdicion->AcabaDeVaciarse()) {                // the form would close before anybody sees it
+        if (pEdicion->AcabaDeVaciarse()) {                // the form would close before the user sees the empty field
             QApplication::beep();
             pEdicion->Olvida();
             pEdicion->setFocus(Qt::OtherFocusReason);
@@ -304,12 +312,12 @@ bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
     return true;
 }
 
-// The user stays with the record: neither a later "Cancelar" nor a lost server may take back what he has accepted. Refused, it
-// is his to accept again.
+// Commits the form's own transaction, as the form stays open: neither a later "Cancelar" nor a lost server may roll back
+// what the user has accepted. False: the commit has failed. The form shows the accepted values again, for another try.
 bool VCPVControlFormulario::Confirma(VCRegistro const &escrito)
 {
     if (SueltaFicha()) {
-        m_bLecturaFallida = !OpenBloqueoDuro() && !GetFicha()->Leer(GetDir());           // the refusal has emptied it
+        m_bLecturaFallida = !OpenBloqueoDuro() && !GetFicha()->Leer(GetDir());           // a failed lock empties the record
         FichaToControles(-1);
         return true;
     }
@@ -356,7 +364,7 @@ bool VCPVControlFormulario::Elimina()
         return false;
     VCMotivoFallo motivo;
     const bool bOK = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
-        const QList<VCBajaExtension> bajas = GetBajasExtension();          // the lock reads the record anew, and forgets them
+        const QList<VCBajaExtension> bajas = GetBajasExtension();          // before the lock, which reads the record again
         EliminaExtensiones(bajas, true);
         if ((!bBloqueada && !ficha.LockLeer(GetDir(), nTransaccion)) || !ficha.Eliminar(nTransaccion))
             return false;
@@ -393,7 +401,7 @@ void VCPVControlFormulario::eliminate()
         emit aceptado();
 }
 
-// --- With a question: about what the button would really save, leave or delete, also from a page --------------------------
+// --- With a question. The form that saves asks, also for the buttons of its pages -----------------------------------------
 
 static QMessageBox::StandardButton Pregunta(QWidget *pParent, QString const &szTexto, QMessageBox::StandardButtons botones,
                                             QMessageBox::StandardButton eDefecto = QMessageBox::Yes)
@@ -446,7 +454,7 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
     return (HaCambiadoFicha() && !bComoEmpezo) || HanCambiadoFichasExtension();
 }
 
-// Its first line has stored it.
+// The new record is stored without a transaction, or in the form's own one, which is still open.
 bool VCPVControlFormulario::EsAltaSinAceptar() const
 {
     return (m_bAltaGuardada && GetDir() && GetAvisoTransaccionPerdida().isEmpty()) || (m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso());
@@ -460,7 +468,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
     if (eFin == eFilas || (EsSubformulario() && !m_bSubformularioEnDialogo)) {
         const ETrasFin eTras = TerminaHijos(eFin);
         if (este && eFin == eFilas && eTras != eSigue)
-            RefrescaFicha();                              // the command works on the totals that its rows have changed
+            RefrescaFicha();                              // the rows may have changed totals in the record
         return eTras;
     }
     switch (eFin) {
@@ -472,7 +480,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
             ReponeFicha();
         return eTras;
     }
-    default: {                                            // the form around: a new record that nobody has touched isn't asked for
+    default: {                                            // eGuarda, from the parent form: skips a new record without changes
         const bool bIntacta = GetFicha() && !GetDir() && !m_bSubformularioEnDialogo && !HayCambiosSinGuardar();
         return !este ? eSigue : bIntacta ? TerminaHijos(eGuarda) : GuardaTodo();
     }
@@ -486,7 +494,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::GuardaTodo()
     const QPointer<VCPVControl> este(this);
     if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
         return eSigue;
-    m_bAltaGuardada = false;                              // also when a process or the form around has it saved
+    m_bAltaGuardada = false;                              // also if a process or the parent form saves
     return eGuardado;
 }
 
@@ -506,7 +514,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
     return eTras;
 }
 
-// Nothing of it can be saved any more, but what it shows may be worth a look before it goes.
+// Asks whether to discard changes that can't be saved any more. The user may want to look at them first.
 VCPVControl::ETrasFin VCPVControlFormulario::DejaPerdida()
 {
     const QPointer<VCPVControl> este(this);
@@ -555,7 +563,7 @@ bool VCPVControlFormulario::eliminateConfirm()
     const auto eRespuesta = Pregunta(this, tr("¿Eliminar %1?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
     if (eRespuesta == QMessageBox::Yes)
         eliminate();
-    else if (eRespuesta == QMessageBox::No && !EsAltaSinAceptar())          // else it would go all the same
+    else if (eRespuesta == QMessageBox::No && !EsAltaSinAceptar())          // cancelling would delete a stored new record
         cancel();
     return eRespuesta == QMessageBox::Yes;
 }

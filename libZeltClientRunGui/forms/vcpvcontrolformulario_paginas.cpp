@@ -78,7 +78,7 @@ Formulario *Formulario::CreaFormularioHijo(QWidget *pParent, VCMapObjeto const *
 {
     Formulario *pPagina = CreaPagina(pParent, pFormulario, m_pProcesador.get(), VCIdentificadorPrimario());
     if (pPagina)
-        pPagina->FichaToControles(-1);                    // the form around it has been filled already
+        pPagina->FichaToControles(-1);                    // the parent form already shows its record
     return pPagina;
 }
 
@@ -88,7 +88,7 @@ int Formulario::AddSubFormularioTab(QTabWidget *pTabs, VCMapObjeto const *pSubco
     if (!pPagina)
         return -1;
     VCImagen const *pImagen = GetImagenIconoSubcontrol(pSubcontrol);
-    if (pImagen && std::exchange(bPrimero, false)) {      // it sets the size of all
+    if (pImagen && std::exchange(bPrimero, false)) {      // the first icon sets the size for all
         QSize size = pTabs->iconSize();
         VCMapFormularioControles().CalculaSizeIconoControl(pTabs, &pImagen->GetImage(), GetSizeIconoSubcontrol(pSubcontrol), size);
         pTabs->setIconSize(size);
@@ -98,12 +98,12 @@ int Formulario::AddSubFormularioTab(QTabWidget *pTabs, VCMapObjeto const *pSubco
     const bool bAlta = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 0);
     const bool bBaja = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 1);
     if (pPagina->EsDeTablaExtension() && (bAlta || bBaja)) {
-        auto *pBoton = new QToolButton(pTabs);            // its action is up to the record
+        auto *pBoton = new QToolButton(pTabs);            // EnDisabledSubFormulariosTablasExtension() sets its action
         pBoton->setToolButtonStyle(Qt::ToolButtonIconOnly);
         pBoton->setAutoRaise(true);
         pBoton->setProperty("bAlta", bAlta);
         pBoton->setProperty("bBaja", bBaja);
-        QIcon alta, baja;                                 // null: those of the actions
+        QIcon alta, baja;                                 // null: the actions' default icons
         GetIconoAltaSubControl(pSubcontrol, alta);
         GetIconoBajaSubControl(pSubcontrol, baja);
         pBoton->setProperty("iconoAlta", alta);
@@ -204,7 +204,7 @@ int Formulario::LocalizaSubFormulario(int nControl, VCIdentificadorPrimario cons
     return it == paginas.end() ? -1 : int(it - paginas.begin());
 }
 
-// Calls the function with the container, of whichever class that shows one page at a time.
+// Calls visita with the container, if it is of a class that shows one page at a time.
 template <typename Visita> static void VisitaContenedor(QWidget *pWidget, Visita visita)
 {
     if (auto *pTabs = qobject_cast<QTabWidget *>(pWidget))
@@ -262,7 +262,7 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
     GetIdObjetosControl(pControl, ids);
     const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(pControl));
     VCProcesador *pOrigen = pDeExtension ? pDeExtension.get() : m_pProcesador.get();
-    // A form alone shares the record that there is. Without one it is a view as any other.
+    // A single form shares the record of this form. Without a record it is created like any other view.
     VCMapObjeto const *pUnico = ids.size() == 1 && pOrigen->GetFicha() ? ids.first().GetMapObjeto() : nullptr;
     if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario) {
         auto pPagina = std::make_unique<Formulario>(this);
@@ -282,7 +282,7 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
         metralleta.DispararObjetos(ids, pOrigen);
         return metralleta.CapturarControl();
     }
-    // Empty for now: showEvent loads it.
+    // Creates an empty view. Its data is loaded later, for example by showEvent().
     VCMapObjeto const *pFinal = GetMapObjetoPVCFinalControl(pControl);
     if (!pFinal || pFinal == GetObjetoMain())
         return nullptr;
@@ -303,7 +303,7 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
 void Formulario::RecalculaControlPVC(int nControl)
 {
     const QPointer<VCPVControl> pVista(GetControlPVC(nControl));
-    if (!pVista || pVista->TerminaEdicion(eFilas) == eSigue || !pVista)                  // the new list must hold the row that is typed
+    if (!pVista || pVista->TerminaEdicion(eFilas) == eSigue || !pVista)                  // the new list needs the edited row
         return;
     QList<VCIdentificadorTotal> ids;
     GetIdObjetosControl(GetMapControl(nControl), ids);
@@ -337,7 +337,8 @@ void Formulario::RecalculaControlPVC(QString const &szIDCompuesto)
 void Formulario::showEvent(QShowEvent *pEvento)
 {
     const QPointer<Formulario> este(this);
-    // Processes that fill the views let no other events in: this one isn't over yet.
+    // Counts as a running handler, so that the processes that load the views don't handle
+    // events: showEvent() isn't finished.
     GetGestorProcesadores()->m_nEventosSlot++;
     const auto fin = qScopeGuard([] { GetGestorProcesadores()->m_nEventosSlot--; });
     for (int i = 0; este && i < m_aControles.size(); i++) {
@@ -349,7 +350,7 @@ void Formulario::showEvent(QShowEvent *pEvento)
         VCPVControl::showEvent(pEvento);
 }
 
-// A page that is disabled forgets what can't be read there, as its controls do.
+// A disabled page discards invalid texts in its fields, like disabled controls.
 void Formulario::changeEvent(QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::EnabledChange && testAttribute(Qt::WA_ForceDisabled))
@@ -383,12 +384,12 @@ VCPVControl *Formulario::GetPVCHijoActivo() const
     for (QWidget *p = focusWidget(); p && p != this; p = p->parentWidget()) {
         auto *pVista = qobject_cast<VCPVControl *>(p);
         if (pVista && !qobject_cast<Formulario *>(pVista))
-            return pVista;                                // pages are no views of their own
+            return pVista;                                // pages don't count as views
     }
     return nullptr;
 }
 
-// Also of a page, which may show another record than this form.
+// Returns the processor of the page or view that has the focus: a page may show another record than this form.
 VCProcesador *Formulario::GetProcesadorActivo()
 {
     for (QWidget *p = focusWidget(); p && p != this; p = p->parentWidget()) {
