@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolalternadorlista.h"
 
-// The alternative views of a list in a dialog, which activating a record accepts.
+// Dialog with alternative views of a list. Activating a record accepts it.
 class VCAlternadorListaDlg : public VCListaDlg
 {
     Q_OBJECT

@@ -16,7 +16,7 @@ VCPVControlAlternadorLista::VCPVControlAlternadorLista(QWidget *pParent)
 {
 }
 
-// Those that were shown before may still be waiting to be deleted.
+// Deletes all child controls: earlier views may still be waiting for deleteLater().
 VCPVControlAlternadorLista::~VCPVControlAlternadorLista()
 {
     const QList<VCPVControl *> hijos = findChildren<VCPVControl *>(QString(), Qt::FindDirectChildrenOnly);
@@ -35,20 +35,20 @@ bool VCPVControlAlternadorLista::Init(VCProcesadorListaClient *pProcesador)
     m_vistas.erase(std::remove_if(m_vistas.begin(), m_vistas.end(), [this, pObjeto](VCIdentificadorTotal const &vista) {
         VCMapObjeto const *pVista = vista.GetMapObjeto();
         return pVista && (pVista == pObjeto || EstaDentroDe(pVista));
-    }), m_vistas.end());                                  // inside itself it would never end
+    }), m_vistas.end());                                  // otherwise it would contain itself endlessly
     pProcesador->GetPropietario()->m_nDirActual = listSize() ? 0 : -1;
     if (!EmpiezaInit())
         return false;
     if (!EsCambioVistaPrivadoAlternadorLista(pObjeto))
         CreaAcciones();
     PonToolbarDeObjeto(GetToolbarAlternadorLista(pObjeto), GetPosicionToolbarAlternadorLista(pObjeto));
-    if (!m_pHijo)                                         // else the first handler has chosen one
+    if (!m_pHijo)                                         // a handler may already have chosen a view
         CreaPVCHijo(0);
     TerminaInit(int(GetTimerAlternadorLista(pObjeto)));
     return true;
 }
 
-// Later: they delete the view whose menu shows them.
+// ConectaDespues(): the actions delete the view whose menu shows them.
 void VCPVControlAlternadorLista::CreaAcciones()
 {
     for (int i = 0; i < m_vistas.size(); i++) {
@@ -77,7 +77,7 @@ void VCPVControlAlternadorLista::CreaAcciones()
 
 // --- Changing the view -------------------------------------------------------------------------------------------------
 
-// A handler of the view itself may be what asks for the change, so it goes later.
+// deleteLater(): one of the view's own handlers may have asked for the change.
 void VCPVControlAlternadorLista::RetiraHijo()
 {
     VCPVControl *pHijo = std::exchange(m_pHijo, nullptr);
@@ -111,8 +111,8 @@ void VCPVControlAlternadorLista::CreaPVCHijo(int nIndex)
     if (auto const *pArea = qobject_cast<QAbstractScrollArea *>(m_pHijo->GetWidgetMain()))
         pArea->viewport()->installEventFilter(this);
     SetMainWidget(m_pHijo);
-    m_pHijo->show();                                      // at once, or it could not take the focus
-    const unsigned int nActual = GetPosicion(nDir);       // a tree puts the list in an order of its own
+    m_pHijo->show();                                      // now, because a hidden view can't get the focus
+    const unsigned int nActual = GetPosicion(nDir);       // trees sort the list, so the place may have changed
     if (m_pHijo->GetCurrentPundir() != nActual)
         m_pHijo->SetCurrentPundir(nActual);
     if (bFoco)
@@ -157,7 +157,7 @@ void VCPVControlAlternadorLista::RefrescarVariableGlobal(VCIdentificadorPrimario
         m_pHijo->RefrescarVariableGlobal(id);
 }
 
-// What the user does in whichever view is an event of the alternator too.
+// Emits mouse and key events of the current view also as events of the alternator.
 bool VCPVControlAlternadorLista::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     EMISignalEventoConnect eSignal;

@@ -1,8 +1,8 @@
 #pragma once
 #include "controls/vcpvcontrolcompuesto.h"
 
-// One list in one of several views at a time, which the user or a process chooses. The list and its current record stay.
-// Views are numbered among those that the object names, from 0.
+// Shows a list in one of several views. The user or a process chooses the view; list and current record stay the same.
+// Views are numbered from 0, in the order of the map object.
 class VCPVControlAlternadorLista : public VCPVControlCompuesto
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    void ChangeToPVCHijo(int nIndex);                     // the one that is shown is made anew
+    void ChangeToPVCHijo(int nIndex);                     // creates the view again even if it is already shown
     void ChangeToPVCHijo(VCIdentificadorTotal const &id);
 
 public slots:
@@ -39,7 +39,7 @@ private:
     void Avanza(int nPasos);
 
     QList<VCIdentificadorTotal> m_vistas;
-    VCPVControl *m_pHijo = nullptr;                       // null when its object is missing, or refuses
+    VCPVControl *m_pHijo = nullptr;                       // null if there is no map object, or the view refuses
     int m_nActiva = -1;
-    QList<QAction *> m_acciones;                          // those of the views have their number as data; Qt's
+    QList<QAction *> m_acciones;                          // those for views have the view's number as data; owned by this control
 };

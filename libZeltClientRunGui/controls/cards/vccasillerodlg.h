@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolcasillero.h"
 
-// Cards in a dialog, which activating one accepts.
+// Dialog with cards. Activating a card accepts it.
 class VCCasilleroDlg : public VCListaDlg
 {
     Q_OBJECT

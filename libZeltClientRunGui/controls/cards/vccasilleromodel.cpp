@@ -29,7 +29,7 @@ Qt::ItemFlags VCCasilleroModel::flags(QModelIndex const &index) const
     return GetDir(index) ? VCModeloDeCasillas::flags(index) : Qt::NoItemFlags;
 }
 
-// While it is being read, what stands for it.
+// Returns the content of the card, or a placeholder while it is being read.
 QVariant VCCasilleroModel::GetContenido(QModelIndex const &index) const
 {
     bool bPendiente = false;

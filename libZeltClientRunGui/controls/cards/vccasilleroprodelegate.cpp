@@ -34,7 +34,7 @@ void VCCasilleroProDelegate::Caduca()
     m_pVista->viewport()->update();
 }
 
-// The one that there is, also when a better one has to be made; null without a record.
+// Returns the cached picture, even if a newer one must be drawn. Null if there is no record or no picture yet.
 QPixmap VCCasilleroProDelegate::GetDibujo(QModelIndex const &index, QSize const &size) const
 {
     bool bPendiente = false;
@@ -50,7 +50,7 @@ QPixmap VCCasilleroProDelegate::GetDibujo(QModelIndex const &index, QSize const 
     return pCasilla ? pCasilla->dibujo : QPixmap();
 }
 
-// False: the form's handlers have closed the view.
+// Draws the picture of a card. False: handlers of the form have deleted the view.
 bool VCCasilleroProDelegate::HazDibujo(unsigned int nLugar)
 {
     const QModelIndex index = m_pModelo->GetIndex(nLugar);
@@ -60,7 +60,7 @@ bool VCCasilleroProDelegate::HazDibujo(unsigned int nLugar)
     if (!m_pSello)
         m_pSello = std::make_unique<VCSelloFormulario>(m_pModelo->GetFormulario());
     if (!pFicha || m_pSello->FaltaAlgo(*m_pModelo->GetLista(), pFicha, int(nLugar)))
-        return true;                                      // painted again when it has come
+        return true;                                      // the card is painted again when the data have been read
     const unsigned int nDir = m_pModelo->GetDir(index);
     const qreal dEscala = m_pVista->devicePixelRatioF();
     auto pCasilla = std::make_unique<VCCasilla>(VCCasilla {QPixmap(), rect.size(), pFicha->m_pRegistro->GetBuffer(), m_nEpoca});
@@ -68,7 +68,7 @@ bool VCCasilleroProDelegate::HazDibujo(unsigned int nLugar)
     pCasilla->dibujo = m_pSello->Pinta(*m_pModelo->GetLista(), nDir, rect.size(), dEscala);
     if (!este)
         return false;
-    // Several times what can be seen: with less, the cards on the screen would push each other out.
+    // The cache must have room for several screens. Otherwise cards on the screen would remove each other from it.
     const auto coste = [dEscala](QSize const &size) { return int(size.width() * size.height() * dEscala * dEscala) / 256 + 1; };
     m_casillas.setMaxCost(3 * coste(m_pVista->viewport()->size() + 2 * rect.size()));
     m_casillas.insert(nDir, pCasilla.release(), coste(rect.size()));
@@ -78,9 +78,9 @@ bool VCCasilleroProDelegate::HazDibujo(unsigned int nLugar)
 
 void VCCasilleroProDelegate::HazPendientes()
 {
-    constexpr int nTurno = 12;                            // milliseconds; then the window's events have theirs
+    constexpr int nTurno = 12;                            // milliseconds; then the event loop continues
     if (std::exchange(m_bHaciendo, true))
-        return;                                           // a handler of the form lets events in
+        return;                                           // a handler of the form processes events
     QElapsedTimer turno;
     turno.start();
     while (!m_pendientes.isEmpty() && turno.elapsed() < nTurno) {
@@ -92,7 +92,7 @@ void VCCasilleroProDelegate::HazPendientes()
         m_reloj.start(0);
 }
 
-// The picture fills its cell; a rim of it is cut off, which keeps the cards apart.
+// The picture fills its cell. The edge is cut off to leave a gap between the cards.
 void VCCasilleroProDelegate::paint(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
     VCMapObjeto const *pFormulario = m_pModelo->GetFormulario();
@@ -104,7 +104,7 @@ void VCCasilleroProDelegate::paint(QPainter *pPintor, QStyleOptionViewItem const
     const QRectF tarjeta = QRectF(opcion.rect).adjusted(dBorde, dBorde, -dBorde, -dBorde);
     const bool bElegida = opcion.state & QStyle::State_Selected, bFoco = opcion.state & QStyle::State_HasFocus;
     QColor realce = opcion.palette.color(QPalette::Active, QPalette::Highlight);
-    pPintor->fillRect(opcion.rect, opcion.palette.window());                 // over the view's own mark of a selected cell
+    pPintor->fillRect(opcion.rect, opcion.palette.window());                 // covers the view's own highlight of selected cells
     pPintor->save();
     pPintor->setRenderHint(QPainter::Antialiasing);
     if (m_pModelo->GetDir(index)) {
@@ -135,13 +135,13 @@ QWidget *VCCasilleroProDelegate::createEditor(QWidget *pParent, QStyleOptionView
     std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(m_pModelo->GetLista()->CrearProcesadorFichaMismaTabla()));
     pFicha->InitObjetoMain(m_pModelo->GetFormulario());
     auto pEditor = std::make_unique<VCPVControlFormulario>(pParent);
-    pEditor->setWindowFlags(Qt::SubWindow);               // Tab stays inside
+    pEditor->setWindowFlags(Qt::SubWindow);               // Tab doesn't leave the form
     if (m_pControl && m_pControl->GetTransaccion().EstaAbierta())
         pEditor->UneTransaccion(m_pControl->GetTransaccion());
     if (!pFicha->GetFicha()->Leer(nDir) || !pEditor->InitOrigenFicha(pFicha.release()))
         return nullptr;
     pEditor->setFocusToFirst();
-    // The form is still at work when it says them.
+    // ConectaDespues(): the form is still working when it emits these signals.
     using F = VCPVControlFormulario;
     auto *pEste = const_cast<VCCasilleroProDelegate *>(this);
     VCEsperaServidor::ConectaDespues(pEditor.get(), &F::aceptado, this, [pEste] { pEste->Cierra(); });
@@ -152,7 +152,7 @@ QWidget *VCCasilleroProDelegate::createEditor(QWidget *pParent, QStyleOptionView
     return m_pEditor;
 }
 
-// At once: the next editor may want the lock.
+// Unlocks the record at once, because the next editor may need to lock it.
 void VCCasilleroProDelegate::destroyEditor(QWidget *pEditor, QModelIndex const &index) const
 {
     if (pEditor == m_pEditor)
@@ -175,7 +175,7 @@ static bool GuardaEditor(VCCasilleroProDelegate const &delegado, VCPVControlForm
     return true;
 }
 
-// When another card becomes the current one without a click.
+// Called when another card becomes the current one without a click.
 void VCCasilleroProDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *, QModelIndex const &) const
 {
     GuardaEditor(*this, static_cast<VCPVControlFormulario *>(pEditor));
@@ -185,7 +185,7 @@ bool VCCasilleroProDelegate::Guarda()
 {
     if (m_pEditor && !GuardaEditor(*this, m_pEditor)) {
         if (QWidget *pCampo = m_pEditor ? m_pEditor->focusWidget() : nullptr)
-            pCampo->setFocus(Qt::OtherFocusReason);       // a click beside it has taken the focus
+            pCampo->setFocus(Qt::OtherFocusReason);       // a click outside has taken the focus
         return false;
     }
     Cierra();
@@ -211,8 +211,9 @@ static bool LlevaAOtraTarjeta(int nTecla)
     }
 }
 
-// Of the keys that its widgets leave to the form. Nothing else concerns it: the focus moves inside. A click beside it leaves it,
-// if it can be saved, and so does a key that the view then gets.
+// Handles keys that the form's widgets haven't used. A click outside the form saves and closes it, and
+// so do keys for the view, such as arrows. If it can't be saved, it stays open. Ignores all other
+// events, because the focus moves inside the form.
 bool VCCasilleroProDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pObjeto == m_pVista->viewport())

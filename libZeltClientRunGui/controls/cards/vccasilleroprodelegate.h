@@ -11,21 +11,21 @@ class VCPVControl;
 class VCPVControlFormulario;
 class VCSelloFormulario;
 
-// Paints each card as the picture of its form, and edits it with the form itself. Pictures are made between paintings, a few at
-// a time, and those of the last screens are kept.
+// Paints each card as a picture of its form. To edit a card, shows the form itself. Pictures are drawn between paint
+// events, a few at a time. Those of the last screens are cached.
 class VCCasilleroProDelegate : public QItemDelegate
 {
     Q_OBJECT
 public:
-    // A child of the view. The forms that edit work in the transaction of pControl, which may be null.
+    // The delegate is a child of the view. Forms for editing use the transaction of pControl, which may be null.
     VCCasilleroProDelegate(VCCasilleroProModel *pModelo, QAbstractItemView *pVista, VCPVControl *pControl);
     ~VCCasilleroProDelegate() override;
 
-    void Caduca();                                        // more than their records has changed: all are made anew
-    bool HayPendientes() const { return m_reloj.isActive(); }                // cards painted without their picture
-    VCPVControlFormulario *GetEditor() const;             // null while none is open
-    bool Guarda();                                        // and closes it; false: it could not, and stays open
-    void Cierra();                                        // the editor, with what isn't saved in it
+    void Caduca();                                        // draws all pictures again, even if their records haven't changed
+    bool HayPendientes() const { return m_reloj.isActive(); }                // true: some cards were painted without their picture
+    VCPVControlFormulario *GetEditor() const;             // null: no editor is open
+    bool Guarda();                                        // saves and closes the editor; false: not saved, stays open
+    void Cierra();                                        // closes the editor without saving
 
     void paint(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
     QWidget *createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
@@ -35,7 +35,7 @@ public:
     void updateEditorGeometry(QWidget *pEditor, QStyleOptionViewItem const &opcion, QModelIndex const &) const override;
 
 signals:
-    void fichaModificada(unsigned int nDir) const;        // by an editor, as the next one
+    void fichaModificada(unsigned int nDir) const;        // emitted after changes by an editor; also the next one
     void fichaBorrada(unsigned int nDir) const;
 
 protected:
@@ -44,9 +44,9 @@ protected:
 private:
     struct VCCasilla
     {
-        QPixmap dibujo;                                   // null when its form refuses
+        QPixmap dibujo;                                   // null: the form has refused
         QSize size;
-        QByteArray registro;                              // as it was painted
+        QByteArray registro;                              // content of the record when it was painted
         unsigned int nEpoca;
     };
 
@@ -54,11 +54,11 @@ private:
     void HazPendientes();
     bool HazDibujo(unsigned int nLugar);
 
-    VCCasilleroProModel *m_pModelo;                       // not owned, as the next two
+    VCCasilleroProModel *m_pModelo;                       // not owned, like the next two
     QAbstractItemView *m_pVista;
     VCPVControl *m_pControl;
-    std::unique_ptr<VCSelloFormulario> m_pSello;          // made with the first picture
-    QCache<unsigned int, VCCasilla> m_casillas;           // by record number; costs are KiB
+    std::unique_ptr<VCSelloFormulario> m_pSello;          // created with the first picture
+    QCache<unsigned int, VCCasilla> m_casillas;           // by record number; costs are in KiB
     unsigned int m_nEpoca = 0;
     mutable QList<unsigned int> m_pendientes;             // places in the list
     mutable QTimer m_reloj;

@@ -36,7 +36,7 @@ void VCCasilleroProModel::InitFilasColumnas()
 {
     if (!m_pLista)
         return;
-    m_pLista->m_nLeerPorDelante = 1000;                   // many screens of cards; the rest when it is shown
+    m_pLista->m_nLeerPorDelante = 1000;                   // enough for many screens; other records are read when they are shown
     VCMapObjeto const *pObjeto = m_pLista->m_pMOMain;
     const int nLineas = TieneFormulaColumnasCasillero(pObjeto) ? m_pLista->CalcularFormula(GetFormulaColumnasCasillero(pObjeto)).GetValor().toInt32() : 0;
     m_bHorizontal = GetBarraScrollCasillero(pObjeto) == EMIBarraScrollCasillero::Horizontal;

@@ -3,24 +3,25 @@
 
 class VCMainSucursalRun;
 
-// The cells of a card view, as its object lays them out. They have no data: the delegate paints each through a form.
+// Model of a card view, with rows and columns as the map object defines them. The cells have no data:
+// the delegate paints each of them with a form.
 class VCCasilleroProModel : public VCModeloDeCasillas
 {
     Q_OBJECT
 public:
     using VCModeloDeCasillas::VCModeloDeCasillas;
 
-    // Both take over the list they are given, and may be called again. False: no branch runs the object's table.
+    // Take ownership of the list. Can be called again. False: no branch has the object's table.
     bool Init(VCProcesadorListaClient *pLista);
     bool Init(VCMapObjeto const *pCasillero, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir);
-    VCMapObjeto const *GetFormulario() const;             // of the cards; may be null
+    VCMapObjeto const *GetFormulario() const;             // form of the cards; may be null
     using VCModeloDeLista::GetFichaLeida;
 
-    // The number of columns, or of rows when it is horizontal. An automatic one is what fits into the size.
+    // Number of columns; of rows if the view is horizontal. Automatic: as many as fit into the size.
     int GetNumeroColsOrRows() const { return m_nLineas; }
     bool EsAutomatico() const { return m_bAutomatico; }
     bool EsHorizontal() const { return m_bHorizontal; }
-    int CalculaLineas(bool bHorizontal, QSize const &size) const;            // changes nothing
+    int CalculaLineas(bool bHorizontal, QSize const &size) const;            // only computes the number
     int RecalcularFilasColumnas(QSize const &size);
     void SetHorizontal(bool bHorizontal, QSize const &size);
     void SetNumeroColsOrRows(int nLineas);                // 0: automatic

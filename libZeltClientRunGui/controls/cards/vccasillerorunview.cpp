@@ -15,7 +15,7 @@ VCCasilleroRunView::VCCasilleroRunView(QWidget *pParent, Qt::WindowFlags flags)
     m_pVista->verticalHeader()->hide();
     m_pVista->setModel(m_pModelo.get());
     m_pVista->setItemDelegate(new VCCasilleroDelegate(this));
-    // Queued: the model says it while the view paints.
+    // Queued, because the model emits the signal while the view paints.
     connect(m_pModelo.get(), &VCCasilleroModel::resizeRow, this, &VCCasilleroRunView::OnResizeRow, Qt::QueuedConnection);
     VCMenuListas const *pMenu = CreaMenuContexto(m_pVista, VCMenuListas::eFichaLista, VCMenuListas::eModificarCampos);
     for (const int nAccion : {VCMenuListas::eAccionAlta, VCMenuListas::eAccionModificacion, VCMenuListas::eAccionBaja})

@@ -4,7 +4,7 @@
 
 class VCTableView;
 
-// One picture or text of each record of a list, as cards.
+// Shows a picture or text field of each record of a list as a card.
 class VCCasilleroRunView : public VCRunViewLista
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ public:
     explicit VCCasilleroRunView(QWidget *pParent = nullptr, Qt::WindowFlags flags = {});
     ~VCCasilleroRunView() override;
 
-    // Both take over the list they are given, and may be called again.
+    // Take ownership of the list. Can be called again.
     void Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCIdentificadorPrimario const &idCampo,
               VCTabladir *pTabladir, int nColumnas);
     void Init(VCProcesadorListaClient *pProcesador, VCIdentificadorPrimario const &idCampo, int nColumnas);
@@ -24,12 +24,12 @@ public:
 
 public slots:
     void SelectRow(int nRow) override { SelectFicha(unsigned(nRow)); }
-    void SelectFicha(unsigned int nPundir);               // those that are selected stay so
+    void SelectFicha(unsigned int nPundir);               // keeps the cards selected that already are
     void SelectFichaFirst() { SelectRowFirst(); }
     void SelectFichaLast() { SelectRowLast(); }
     void OnResizeRow(int nRow);
 
 private:
     std::unique_ptr<VCCasilleroModel> m_pModelo;
-    VCTableView *m_pVista;                                // Qt's
+    VCTableView *m_pVista;                                // child of this view
 };

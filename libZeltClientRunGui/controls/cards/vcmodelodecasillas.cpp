@@ -43,7 +43,7 @@ bool VCModeloDeCasillas::GetFichas(QItemSelection const &celdas, VCTabladir &tab
 
 QItemSelection VCModeloDeCasillas::GetCeldasDe(VCTabladir const &tabladir) const
 {
-    std::vector<bool> elegidas(size_t(GetCuenta() + m_nLineas));             // the last ones end the last ranges
+    std::vector<bool> elegidas(size_t(GetCuenta() + m_nLineas));             // more than records, to end the last ranges
     for (const unsigned int nDir : tabladir) {
         if (const int nLugar = Localiza(nDir); nLugar >= 0)
             elegidas[size_t(nLugar)] = true;
@@ -62,7 +62,7 @@ QItemSelection VCModeloDeCasillas::GetCeldasDe(VCTabladir const &tabladir) const
     return celdas;
 }
 
-// The whole rows, or columns, in which they stand.
+// Repaints the complete rows or columns that contain these places.
 void VCModeloDeCasillas::PintaFilas(int nPrimera, int nUltima)
 {
     nUltima = qMin(nUltima, GetCuenta() - 1);
@@ -75,7 +75,7 @@ void VCModeloDeCasillas::PintaFilas(int nPrimera, int nUltima)
         emit dataChanged(index(nDesde, 0), index(nHasta, m_nLineas - 1));
 }
 
-// --- Changes of the list: all the cards behind move --------------------------------------------------------------------
+// --- Changes of the list. They reset the model, because all cards behind the change move -------------------------------
 
 unsigned int VCModeloDeCasillas::AddDir(unsigned int nDir)
 {

@@ -29,7 +29,7 @@ VCPVControlCasillero::VCPVControlCasillero(QWidget *pParent)
     }
     m_pVista->setShowGrid(false);
     m_pVista->setTabKeyNavigation(false);
-    m_pVista->setEditTriggers(QAbstractItemView::DoubleClicked | QAbstractItemView::EditKeyPressed);     // a letter would replace the first field
+    m_pVista->setEditTriggers(QAbstractItemView::DoubleClicked | QAbstractItemView::EditKeyPressed);     // typing doesn't start an edit
     m_pVista->setHorizontalScrollMode(QAbstractItemView::ScrollPerPixel);
     m_pVista->setVerticalScrollMode(QAbstractItemView::ScrollPerPixel);
     m_pVista->viewport()->setBackgroundRole(QPalette::Window);
@@ -53,7 +53,7 @@ VCPVControlCasillero::~VCPVControlCasillero()
     m_pVista->removeEventFilter(this);
     m_pVista->disconnect(this);
     m_pVista->selectionModel()->disconnect(this);
-    delete m_pVista;                                      // with its editor, before the model
+    delete m_pVista;                                      // before the model; also deletes the editor
 }
 
 bool VCPVControlCasillero::Init(VCProcesadorListaClient *pProcesador)
@@ -129,7 +129,7 @@ void VCPVControlCasillero::ajustTableHorizontal(bool bHorizontal)
     m_pVista->setMinimumSize(bHorizontal ? m_casilla.width() : 0, bHorizontal ? 0 : m_casilla.height());
 }
 
-// The same cards stay selected, in whichever cells the change puts them.
+// Runs the change, and selects the same cards again if their cells have changed.
 void VCPVControlCasillero::Reparte(std::function<void()> const &cambio)
 {
     const unsigned int nActual = GetCurrentPundir();
@@ -137,12 +137,12 @@ void VCPVControlCasillero::Reparte(std::function<void()> const &cambio)
     GetMultiSeleccion(&elegidas);
     cambio();
     if (m_pVista->selectionModel()->hasSelection() || m_pVista->currentIndex().isValid())
-        return;                                           // they are where they were
+        return;                                           // the selection is unchanged
     m_pVista->selectionModel()->setCurrentIndex(m_pModelo->GetIndex(nActual), QItemSelectionModel::NoUpdate);
     AddTabladirToMultiSeleccion(elegidas);
 }
 
-// Not under a card that is being edited.
+// Changes the layout to fit the size, but not while a card is being edited.
 void VCPVControlCasillero::AjustaAlTamano()
 {
     if (!m_pDelegado->GetEditor() && m_pModelo->CalculaLineas(isHorizontalScroll(), size()) != getRowsOrCols())
@@ -161,7 +161,7 @@ void VCPVControlCasillero::setScrollHoriz(bool bHorizontal)
         return;
     Reparte([&] {
         for (QHeaderView *pCabecera : {m_pVista->horizontalHeader(), m_pVista->verticalHeader()})
-            pCabecera->setSectionResizeMode(QHeaderView::Fixed);             // or the whole list would be squeezed in
+            pCabecera->setSectionResizeMode(QHeaderView::Fixed);             // otherwise all cards would be squeezed into the view
         m_pModelo->SetHorizontal(bHorizontal, size());
         ajustTableHorizontal(bHorizontal);
     });
@@ -220,13 +220,13 @@ void VCPVControlCasillero::AddTabladirToMultiSeleccion(VCTabladir const &tabladi
 
 // --- What the user does ------------------------------------------------------------------------------------------------
 
-// Copies: whoever hears of it may change the current card again, and Qt's own indexes go with that.
+// The indexes are copies: a slot may change the current card again, and with it Qt's own indexes.
 void VCPVControlCasillero::onSelectChanged(QModelIndex indexCurrent, QModelIndex indexPrevious)
 {
     GetLista()->GetPropietario()->m_nDirActual = int(GetPundir(indexCurrent));
     const unsigned int nDir = m_pModelo->GetDir(indexCurrent);
     if (std::exchange(m_nDirAnunciada, nDir) == nDir && !indexPrevious.isValid())
-        return;                                           // the same card, after all were laid out anew
+        return;                                           // still the same card, after a new layout
     const QPointer<VCPVControl> este(this);
     emitSignalCurrentChanged(m_pVista, indexCurrent, indexPrevious);
     if (este)

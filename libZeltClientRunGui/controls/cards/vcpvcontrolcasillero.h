@@ -6,7 +6,7 @@ class VCCasilleroProDelegate;
 class VCCasilleroProModel;
 class VCDragTableView;
 
-// The records of a list as cards, each a picture of the same form.
+// Shows each record of a list as a card: a picture of the same form.
 class VCPVControlCasillero : public VCPVControlLista
 {
     Q_OBJECT
@@ -22,7 +22,7 @@ public:
     VCFicha *GetFichaAtPoint(QPoint const &punto) override;
     void ResetModel() override;
     void Refrescar() override;
-    ETrasFin TerminaEdicion(EFin eFin) override;          // a card is saved without a question
+    ETrasFin TerminaEdicion(EFin eFin) override;          // saves the edited card without asking
     bool TecleaFila() const override;
     void setScrollHoriz(bool bHorizontal);
     QSize sizeHint() const override;
@@ -30,7 +30,7 @@ public:
     unsigned int GetPundir(QModelIndex const &index) const override;
     unsigned int GetCurrentPundir() const override;
     void SetCurrentPundir(unsigned int nPosicion) override;
-    void SelectPundir(unsigned int nPosicion) override;   // those that are selected stay so
+    void SelectPundir(unsigned int nPosicion) override;   // keeps the cards selected that already are
     bool EsMultiSeleccion() const override;
     bool GetMultiSeleccion(VCTabladir *pTabladir) override;
     void ClearMultiSeleccion() override;
@@ -73,8 +73,8 @@ private:
     void onItemDoubleClicked(QModelIndex const &index);
 
     std::unique_ptr<VCCasilleroProModel> m_pModelo;
-    VCDragTableView *m_pVista;                            // Qt's, as the next one
+    VCDragTableView *m_pVista;                            // child of this control; owns the delegate
     VCCasilleroProDelegate *m_pDelegado;
-    QSize m_casilla {0, 0};                               // of the form
-    unsigned int m_nDirAnunciada = 0;                     // the current record that handlers know of
+    QSize m_casilla {0, 0};                               // size of the form
+    unsigned int m_nDirAnunciada = 0;                     // current record of which handlers were last informed
 };

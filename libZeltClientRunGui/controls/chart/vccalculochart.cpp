@@ -30,7 +30,7 @@ QVariant VCCalculoChart::Evalua(VCFormula const &formula)
     return valor;
 }
 
-// Without its decimals.
+// Cuts off the decimals.
 void VCCalculoChart::PonVariable(int nVariable, double dValor)
 {
     m_pLista->m_pCalculador->SetVariableSistema(nVariable, VCDato(VCDecimal(qint64(qBound(-9e18, dValor * (1 + 1e-14), 9e18)))));
@@ -57,7 +57,7 @@ bool VCCalculoChart::CalculaSeries(std::function<void(int)> const &avance)
         if (nDir && m_pLista->LeerFicha(nDir)) {
             for (int n = 0; n < pSeries->size(); n++)
                 Anota(nDir, pSeries->at(n), m_generadores[n]);
-        } else if (nDir && !m_pLista->EstaLeida(i)) {     // else somebody has deleted it
+        } else if (nDir && !m_pLista->EstaLeida(i)) {     // otherwise another user has deleted it
             return false;
         }
         if (const auto nCiento = (i + 1) * 100ull / nCuenta; nCiento > i * 100ull / nCuenta)
@@ -78,7 +78,7 @@ bool VCCalculoChart::CalculaSeries(std::function<void(int)> const &avance)
     return true;
 }
 
-// The record that has been read, in one series.
+// Adds the record that was just read to a series.
 void VCCalculoChart::Anota(unsigned int nDir, VCMapObjeto const *pSerie, VCGeneradorSeriesChart *&pGenerador)
 {
     using G = VCGeneradorSeriesChart;
@@ -114,7 +114,7 @@ void VCCalculoChart::PonEtiquetas(VCMapObjeto const *pSerie, VCItemSeriesChart *
         pItem->m_pSeries->m_szTitulo = Texto(GetTextoAgrupamientoSerie(pSerie));
 }
 
-// Now that the totals are known; each on the first record of its item.
+// Creates the texts and colours again, now with the totals. Uses the first record of each item.
 bool VCCalculoChart::RehazEtiquetas(VCMapObjeto const *pSerie, VCGeneradorSeriesChart const *pGenerador)
 {
     for (VCSeriesChart const *pDibujada : pGenerador->m_aSeries) {

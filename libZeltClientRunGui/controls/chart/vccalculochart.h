@@ -8,22 +8,22 @@ class VCFormula;
 class VCMapObjeto;
 class VCProcesadorListaClient;
 
-// One calculation of a chart's series. It has a processor of its own, with a copy of the list and of the variables, so that it
-// may run in another thread while handlers go on using theirs.
+// Calculates the series of a chart once. Has its own processor with copies of the list and the variables. So it can run
+// in another thread while handlers use theirs.
 class VCCalculoChart
 {
 public:
-    using Fichas = std::vector<unsigned int>;             // by number
+    using Fichas = std::vector<unsigned int>;             // record numbers
 
     explicit VCCalculoChart(VCProcesadorListaClient &lista);
     ~VCCalculoChart();
 
-    // False: a record could not be read, or the thread was asked to stop. avance hears of each whole percent.
+    // False: a record couldn't be read, or the thread was asked to stop. avance is called for each full percent.
     bool CalculaSeries(std::function<void(int)> const &avance);
 
-    QList<VCGeneradorSeriesChart *> const &GetGeneradores() const { return m_generadores; }      // null: no record reached that series
+    QList<VCGeneradorSeriesChart *> const &GetGeneradores() const { return m_generadores; }      // null: without records
     static Fichas const &GetFichas(VCItemSeriesChart const *pItem) { return *static_cast<Fichas const *>(pItem->m_pDatos); }
-    QVariant Evalua(VCFormula const &formula);            // on the last record; afterwards sysSerieTotal is that of all series
+    QVariant Evalua(VCFormula const &formula);            // for the last record; sysSerieTotal: of all series
 
 private:
     void Anota(unsigned int nDir, VCMapObjeto const *pSerie, VCGeneradorSeriesChart *&pGenerador);
@@ -33,6 +33,6 @@ private:
     void PonVariable(int nVariable, double dValor);
 
     std::unique_ptr<VCProcesadorListaClient> m_pLista;
-    QList<VCGeneradorSeriesChart *> m_generadores;        // owned; by the object's series
-    std::deque<Fichas> m_fichas;                          // of each item
+    QList<VCGeneradorSeriesChart *> m_generadores;        // one for each series of the map object; owned
+    std::deque<Fichas> m_fichas;                          // record numbers of each item
 };

@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolchart.h"
 
-// A chart in a dialog, which a double click on one of its items accepts.
+// Dialog with a chart. Double-clicking an item accepts it.
 class VCChartDlg : public VCListaDlg
 {
     Q_OBJECT

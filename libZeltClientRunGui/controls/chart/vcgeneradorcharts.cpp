@@ -31,7 +31,7 @@ bool VCGeneradorCharts::Run()
     m_pHilo.reset(QThread::create([this, calcula] {
         const bool bCalculadas = calcula();
         GetGestorSucursalesRun()->CierraSocketsAllSucursales();
-        // Sent to the thread's object, with which a cancelled one goes.
+        // Sent to the QThread object: if the calculation is cancelled, this object is deleted and the call isn't made.
         QMetaObject::invokeMethod(QThread::currentThread(), [=] {
             m_pHilo->wait();
             m_pHilo.release()->deleteLater();
@@ -47,13 +47,13 @@ void VCGeneradorCharts::CancelaCalculoSeries()
     if (!m_pHilo)
         return;
     emit progressChanged(VCProgressWidget::eCancelando);
-    m_pHilo->requestInterruption();                       // also ends its wait for the server
+    m_pHilo->requestInterruption();                       // the thread also stops waiting for the server
     m_pHilo->wait();
     m_pHilo.reset();
     m_pEnCurso.reset();
 }
 
-// Never a part of the records as if it were all of them.
+// If records couldn't be read, shows a message instead of an incomplete chart.
 void VCGeneradorCharts::RepresentaSeries(bool bCalculadas)
 {
     std::unique_ptr<VCCalculoChart> pNuevo = std::move(m_pEnCurso);

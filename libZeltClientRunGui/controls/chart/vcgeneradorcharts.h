@@ -7,23 +7,24 @@ class QProgressBar;
 class QThread;
 class VCMapChart;
 
-// Draws a chart over the records of a list. What it drew stays, and can be clicked, until the next calculation is whole.
+// Draws a chart with the records of a list. The drawn items can be clicked until the next calculation is complete.
 class VCGeneradorCharts : public QObject
 {
     Q_OBJECT
 public:
-    // Takes the processor, whose main object is the chart's. The bar may be null. Not bConcurrente: Run() draws before it returns.
+    // Takes ownership of the processor, whose main object is the chart. The progress bar may be null. bConcurrente:
+    // calculates in a thread; otherwise Run() draws the chart before it returns.
     VCGeneradorCharts(VCMapChart *pChart, VCProcesadorListaClient *pLista, QProgressBar *pBarra, bool bConcurrente, QObject *pParent = nullptr);
     ~VCGeneradorCharts() override;
 
     VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }
-    bool Run();                                           // false: not concurrent, and the records could not be read
+    bool Run();                                           // false: not concurrent, and the records couldn't be read
 
 public slots:
     void CancelaCalculoSeries();
 
 signals:
-    void progressValueChanged(int nValue);                // percent; from the thread that calculates
+    void progressValueChanged(int nValue);                // percent; emitted from the calculating thread
     void progressChanged(int nProgressState);             // VCProgressWidget::EEstado
 
 private:
@@ -33,6 +34,6 @@ private:
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
     const bool m_bConcurrente;
     std::unique_ptr<VCCalculoChart> m_pDibujado;
-    std::unique_ptr<VCCalculoChart> m_pEnCurso;           // the thread's, while there is one
+    std::unique_ptr<VCCalculoChart> m_pEnCurso;           // used by the thread while it runs
     std::unique_ptr<QThread> m_pHilo;
 };

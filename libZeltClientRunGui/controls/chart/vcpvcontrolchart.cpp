@@ -25,7 +25,7 @@ bool VCPVControlChart::Init(VCProcesadorListaClient *pProcesador)
     m_pChart = new VCMapChart(pObjeto);
     m_pVista = new VCChartView(m_pChart, this);
     m_pVista->installEventFilter(this);
-    m_pVista->setAcceptDrops(false);                      // they are the control's
+    m_pVista->setAcceptDrops(false);                      // the control itself accepts drops
     for (const bool bDoble : {false, true}) {
         connect(m_pChart, bDoble ? &VCChart::itemDoubleClicked : &VCChart::itemClicked, this, [=](VCItemSeriesChart *pItem) {
             onPulsados(pItem ? QList {pItem} : QList<VCItemSeriesChart *>(), bDoble);
@@ -52,7 +52,7 @@ bool VCPVControlChart::Init(VCProcesadorListaClient *pProcesador)
     return true;
 }
 
-// The hand shows also when it is the form around that hears of clicks.
+// Also shows the hand cursor if the form around handles the clicks.
 void VCPVControlChart::PostInit()
 {
     QList<VCMapObjeto const *> conexiones;
@@ -81,7 +81,7 @@ VCPVControlLista::Comando VCPVControlChart::GetComando(int nAccion)
     return bDeLaActual ? Comando() : VCPVControlLista::GetComando(nAccion);
 }
 
-// Those that have left the list since are not.
+// Leaves out records that aren't in the list any more.
 bool VCPVControlChart::GetMultiSeleccion(VCTabladir *pTabladir)
 {
     pTabladir->LiberarAllBloques();
@@ -92,7 +92,8 @@ bool VCPVControlChart::GetMultiSeleccion(VCTabladir *pTabladir)
     return pTabladir->GetCuenta();
 }
 
-// The records are taken at once, for the next drawing frees the items; handlers run when the chart is done with the click.
+// Copies the record numbers at once, because drawing the chart again deletes the items. Handlers run later, when
+// the chart has finished handling the click.
 void VCPVControlChart::onPulsados(QList<VCItemSeriesChart *> const &items, bool bDoble)
 {
     m_seleccion.clear();
@@ -104,7 +105,7 @@ void VCPVControlChart::onPulsados(QList<VCItemSeriesChart *> const &items, bool 
         const QPointer<VCPVControl> este(this);
         const int nPosicion = int(GetPosicion(nDir));
         if (bDoble) {
-            GetLista()->GetPropietario()->m_nDirActual = nPosicion;          // for whoever chooses a record with it
+            GetLista()->GetPropietario()->m_nDirActual = nPosicion;          // dialogs take the current record as the chosen one
             emitSignalItemDoubleClicked(m_pVista, nPosicion);
         } else {
             emitSignalItemClicked(m_pVista, nPosicion);

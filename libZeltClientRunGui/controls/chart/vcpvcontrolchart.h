@@ -6,7 +6,8 @@ class VCGeneradorCharts;
 class VCItemSeriesChart;
 class VCMapChart;
 
-// A chart over the records of a list. It has no current record; its selection is the records behind what was clicked last.
+// A chart of the records of a list. It has no current record. Selected are the records of
+// the item or series that was clicked last.
 class VCPVControlChart : public VCPVControlLista
 {
     Q_OBJECT
@@ -34,8 +35,8 @@ private:
     void PostInit();
     void onPulsados(QList<VCItemSeriesChart *> const &items, bool bDoble);
 
-    VCMapChart *m_pChart = nullptr;                       // the view's
+    VCMapChart *m_pChart = nullptr;                       // owned by the view
     VCChartView *m_pVista = nullptr;
     std::unique_ptr<VCGeneradorCharts> m_pGenerador;
-    std::vector<unsigned int> m_seleccion;                // by number
+    std::vector<unsigned int> m_seleccion;                // record numbers
 };

@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolcombobox.h"
 
-// A drop-down box of records in a dialog, which activating a record accepts.
+// Dialog with a combo box of records. Activating a record accepts it.
 class VCComboBoxDlg : public VCListaDlg
 {
     Q_OBJECT

@@ -11,7 +11,8 @@
 #include <QAction>
 #include <QListView>
 
-// Qt would measure, and so read, every entry: for the box's width, and for a popup in the style of a menu.
+// Prevents that Qt measures, and so reads, all entries of long lists: for the width of the
+// box, and for popups in the style of a menu.
 static void AligeraCombo(QComboBox *pCombo)
 {
     constexpr int nMuchas = 1000;
@@ -39,7 +40,7 @@ VCPVControlComboBox::VCPVControlComboBox(QWidget *pParent)
 VCPVControlComboBox::~VCPVControlComboBox()
 {
     m_pCombo->disconnect(this);
-    delete m_pCombo;                                      // before the model it shows
+    delete m_pCombo;                                      // before the model that it shows
 }
 
 bool VCPVControlComboBox::Init(VCProcesadorListaClient *pProcesador)
@@ -54,7 +55,7 @@ bool VCPVControlComboBox::Init(VCProcesadorListaClient *pProcesador)
     SetFormularios(GetFormularioAltaComboBox(pObjeto), GetFormularioModificacionComboBox(pObjeto), GetFormularioBajaComboBox(pObjeto));
     if (auto *pMenu = qobject_cast<VCMenuListas *>(PonMenuDeObjeto(m_pCombo, GetTipoDeMenupopupComboBox(pObjeto), GetMenupopupComboBox(pObjeto)))) {
         for (const int nAccion : {VCMenuListas::eAccionAlta, VCMenuListas::eAccionBaja})
-            pMenu->GetAction(nAccion)->setShortcuts(QList<QKeySequence>());  // a box has no such keys
+            pMenu->GetAction(nAccion)->setShortcuts(QList<QKeySequence>());  // combo boxes have no such keys
     }
     PonToolbarDeObjeto(GetToolbarComboBox(pObjeto), GetPosicionToolbarComboBox(pObjeto));
     setMaximumHeight(sizeHint().height());
@@ -82,7 +83,7 @@ void VCPVControlComboBox::onSelectChanged(int nFila)
     emit currentChanged(QModelIndex(), QModelIndex());
 }
 
-// Choosing an entry only makes it the current one; its form opens from the menu.
+// Choosing an entry makes it the current one, but doesn't open its form. The menu does that.
 void VCPVControlComboBox::onItemActivated()
 {
     emitSignalItemActivated(m_pCombo, QModelIndex());

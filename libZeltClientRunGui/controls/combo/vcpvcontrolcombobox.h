@@ -3,7 +3,7 @@
 
 class VCDragComboBox;
 
-// The records of a list in a drop-down box; the entry it shows is the current one.
+// A combo box with the records of a list. The shown entry is the current record.
 class VCPVControlComboBox : public VCPVControlListPro
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ public:
     ~VCPVControlComboBox() override;
 
     bool Init(VCProcesadorListaClient *pProcesador) override;
-    VCFicha *GetFichaAtPoint(QPoint const &) override;                   // of the entry it shows
+    VCFicha *GetFichaAtPoint(QPoint const &) override;                   // always the record of the shown entry
     QWidget *GetWidgetMain() override;
     void SetCurrentPundir(unsigned int nPosicion) override;
 

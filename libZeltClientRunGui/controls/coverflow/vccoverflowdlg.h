@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolcoverflow.h"
 
-// A cover flow in a dialog, which activating a record accepts.
+// Dialog with a cover flow. Activating a record accepts it.
 class VCCoverFlowDlg : public VCListaDlg
 {
     Q_OBJECT

@@ -37,7 +37,7 @@ void VCCoverFlowModel::Init(VCProcesadorListaClient *pLista, VCFormula const *pT
     m_pTitulo = pTitulo;
     m_campoDibujo = VCCampoLista(pLista->GetMapTabla(), szCampoDibujo);
     m_pSello.reset(pFormulario ? new VCSelloFormulario(pFormulario) : nullptr);
-    pLista->m_nLeerPorDelante = 256;                      // the rest as it comes into sight
+    pLista->m_nLeerPorDelante = 256;                      // other records are read when they are shown
     VCListProModel::Init(pLista, QString());
 }
 
@@ -61,14 +61,14 @@ QString VCCoverFlowModel::GetTitulo(int nFila, bool bEsperar) const
     }
     if (!pFicha)
         return QString();
-    const QScopedValueRollback<int> lugar(m_pLista->GetPropietario()->m_nDirActual, nFila);      // sysListPos
+    const QScopedValueRollback<int> lugar(m_pLista->GetPropietario()->m_nDirActual, nFila);      // for sysListPos
     QString szNombre;
     if (!m_pTitulo)
         pFicha->m_pRegistro->GetCampoNombre(szNombre);
     return m_pTitulo && !m_pTitulo->IsEmpty() ? m_pLista->CalcularFormula(*m_pTitulo).GetTexto() : szNombre;
 }
 
-// What is left is asked for again by the painting that these cause.
+// Draws requested pictures for a short time. The view requests the others again when it is repainted.
 void VCCoverFlowModel::SirvePedidas()
 {
     constexpr int nTurno = 12;                            // milliseconds
@@ -81,7 +81,7 @@ void VCCoverFlowModel::SirvePedidas()
         m_pVista->update();
 }
 
-// Unanswered while anything of it is being read: its row is painted again when that has come.
+// Draws a picture. While some of its data are being read, does nothing: the row is repainted when they have been read.
 void VCCoverFlowModel::Sirve(int nFila)
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);

@@ -5,8 +5,8 @@ class VCCoverFlow;
 class VCMapObjeto;
 class VCSelloFormulario;
 
-// Keeps a cover flow in step with a list: an item for each record, and the pictures that it asks for, a few in each turn of
-// the event loop and without waiting for the server.
+// Gives a cover flow an item for each record of a list, and the pictures that it requests. Draws only a few pictures
+// at a time, and doesn't wait for the server.
 class VCCoverFlowModel : public VCListProModel
 {
     Q_OBJECT
@@ -14,7 +14,8 @@ public:
     explicit VCCoverFlowModel(VCCoverFlow *pVista);
     ~VCCoverFlowModel() override;
 
-    // Takes the processor. Pictures come from the form, else from the field; without a title formula, records show their name.
+    // Takes ownership of the processor. Pictures are drawn with the form, if there is one, otherwise read from the field.
+    // Without a formula the title is the record's name.
     void Init(VCProcesadorListaClient *pLista, VCFormula const *pTitulo, QString const &szCampoDibujo, VCMapObjeto const *pFormulario);
 
 private:
@@ -24,10 +25,10 @@ private:
     void Sirve(int nFila);
 
     VCCoverFlow *m_pVista;                                // not owned
-    VCFormula const *m_pTitulo = nullptr;                 // its object's
+    VCFormula const *m_pTitulo = nullptr;                 // owned by the map object
     VCCampoLista m_campoDibujo;
     std::unique_ptr<VCSelloFormulario> m_pSello;
-    QList<int> m_pedidas;                                 // the nearest to the front comes last
+    QList<int> m_pedidas;                                 // the item nearest to the front is the last one
     QTimer m_servicio;
-    mutable bool m_bSinServidor = false;                  // for the rest of a search, which would call it for each record
+    mutable bool m_bSinServidor = false;                  // true: no reply; the rest of the search doesn't call the server
 };

@@ -7,7 +7,7 @@ class VCCoverFlowModel;
 class VCIdentificadorPrimario;
 class VCProcesadorListaClient;
 
-// A picture field of a list's records, each under its name.
+// Shows a picture field of each record of a list, with the record's name.
 class VCCoverFlowRunView : public VCRunViewLista
 {
     Q_OBJECT
@@ -15,18 +15,18 @@ public:
     explicit VCCoverFlowRunView(QWidget *pParent = nullptr, Qt::WindowFlags flags = {});
     ~VCCoverFlowRunView() override;
 
-    void Init(VCProcesadorListaClient *pProcesador, VCIdentificadorPrimario const &idCampoDibujo);       // takes the processor
+    void Init(VCProcesadorListaClient *pProcesador, VCIdentificadorPrimario const &idCampoDibujo);       // takes ownership
     void Reinit();
     void Refrescar() override;
 
     VCModeloDeLista *GetModelo() const override;
     int GetCurrentIndex() const override;
-    bool GetMultiSeleccion(VCTabladir *pTabladir) const override;            // all: a process of records runs on each
+    bool GetMultiSeleccion(VCTabladir *pTabladir) const override;            // all records of the list
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 public slots:
     void SelectRow(int nRow) override;
-    VCProcesadorListaClient *onPartir(unsigned int pundir);                  // the caller's; null before Init
+    VCProcesadorListaClient *onPartir(unsigned int pundir);                  // caller takes ownership; null before Init()
 
 signals:
     void focusIn();

@@ -3,7 +3,7 @@
 
 class VCCoverFlow;
 
-// The records of a list as a row of pictures: a field of each, or each as a form shows it.
+// Shows the records of a list as a row of pictures: either a picture field, or the record in a form.
 class VCPVControlCoverFlow : public VCPVControlListPro
 {
     Q_OBJECT

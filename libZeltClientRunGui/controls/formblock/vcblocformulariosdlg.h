@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolblocformularios.h"
 
-// A form block in a dialog, which the user closes.
+// Dialog with a form block. It stays open until the user closes it.
 class VCBlocFormulariosDlg : public VCListaDlg
 {
     Q_OBJECT

@@ -18,7 +18,7 @@ VCPVControlBlocFormularios::VCPVControlBlocFormularios(QWidget *pParent)
     : VCPVControlLista(DataViewFormBlock, pParent)
     , m_pFormulario(new VCPVControlFormulario(this))
 {
-    setFocusPolicy(Qt::ClickFocus);                       // windows offer it the focus, which it hands on
+    setFocusPolicy(Qt::ClickFocus);                       // the window gives it the focus, and it passes it on to the form
     m_pFormulario->m_pPVCPadre = this;
     m_pFormulario->setFrameShape(QFrame::NoFrame);
 }
@@ -26,7 +26,7 @@ VCPVControlBlocFormularios::VCPVControlBlocFormularios(QWidget *pParent)
 VCPVControlBlocFormularios::~VCPVControlBlocFormularios()
 {
     m_pFormulario->disconnect(this);
-    delete m_pFormulario;                                 // while its parent control is whole
+    delete m_pFormulario;                                 // now, because it still needs its parent control
 }
 
 // --- Start -------------------------------------------------------------------------------------------------------------
@@ -52,7 +52,7 @@ void VCPVControlBlocFormularios::CreaNavegador(VCMapObjeto const *pObjeto)
     connect(m_pNavegador, &VCPaginadorToolbar::numPaginaChanged, this, &VCPVControlBlocFormularios::onGoToFicha);
     for (QAction *pAction : m_pNavegador->actions()) {
         if (!pAction->shortcut().isEmpty())
-            addAction(pAction);                           // its keys work in the form, too
+            addAction(pAction);                           // so that its keys also work in the form
     }
     SetToolBar(m_pNavegador, GetPosicionToolbarBlocFormularios(pObjeto) == EMIPosicionGeneric::Arriba);
     PonToolbarDeObjeto(GetToolbarBlocFormularios(pObjeto), GetPosicionToolbarBlocFormularios(pObjeto));
@@ -75,8 +75,8 @@ bool VCPVControlBlocFormularios::AbreFormulario(VCMapObjeto const *pObjeto)
     if (!m_pFormulario->InitOrigenFicha(pFicha))
         return false;
     if (nDir && !bLeida)
-        m_pFormulario->SetDir(nDir);                      // so that it knows: what is typed there is no new record
-    // A form larger than the block is scrolled.
+        m_pFormulario->SetDir(nDir);                      // so that input isn't saved as a new record
+    // If the form is larger than the block, it can be scrolled.
     auto *pArea = new QScrollArea(this);
     pArea->setFrameShape(QFrame::NoFrame);
     pArea->setFocusPolicy(Qt::NoFocus);
@@ -84,13 +84,13 @@ bool VCPVControlBlocFormularios::AbreFormulario(VCMapObjeto const *pObjeto)
     pArea->setWidget(m_pFormulario);
     SetMainWidget(pArea);
     connect(m_pFormulario, &F::currentChanged, this, &VCPVControlBlocFormularios::onSelectChanged);
-    // What its buttons do. The form is still at work.
+    // For the buttons of the form. ConectaDespues(): the form is still working when it emits the signals.
     VCEsperaServidor::ConectaDespues(m_pFormulario, &F::fichaAgregada, this, [this] { AddDir(m_pFormulario->GetDir()); });
     VCEsperaServidor::ConectaDespues(m_pFormulario, &F::signalEliminado, this, [this](unsigned int nDir) {
         const QPointer<VCPVControl> este(this);
         RemoveDir(nDir);
         if (este && !listSize())
-            m_pFormulario->SetDir(0);                     // it still shows what has gone, as if it were new
+            m_pFormulario->SetDir(0);                     // otherwise it would show the deleted record as a new one
     });
     VCEsperaServidor::ConectaDespues(m_pFormulario, &F::cancelado, this, [this] { m_pFormulario->SetDir(GetDirActual()); });
     return true;
@@ -105,7 +105,7 @@ VCPVControl *VCPVControlBlocFormularios::GetPVCActivo()
     return pVista ? pVista : this;
 }
 
-// Before the form is open they find nothing.
+// These two return null before the form is open.
 QWidget *VCPVControlBlocFormularios::GetControl(QString const &szIDCompuesto) { return m_pFormulario->GetControl(szIDCompuesto); }
 VCPVControl *VCPVControlBlocFormularios::GetControlPVC(QString const &szIDCompuesto) { return m_pFormulario->GetControlPVC(szIDCompuesto); }
 
@@ -129,13 +129,14 @@ void VCPVControlBlocFormularios::focusInEvent(QFocusEvent *pEvento)
 void VCPVControlBlocFormularios::ResetModel()
 {
     if (!m_pFormulario->GetFicha())
-        return;                                           // the first handler asks, before there is a form
+        return;                                           // called by a handler in EmpiezaInit(), when there is no form yet
     const bool bVacia = !listSize();
     const QPointer<VCPVControl> este(this);
     SetCurrentPundir(GetDirActual() ? GetCurrentPundir() : 0);
     if (!este || !bVacia)
         return;
-    if (!m_pPVCPadre || isAncestorOf(window()->focusWidget()))               // not away from the view that feeds it
+    // Doesn't take the focus from the view around that supplies the list.
+    if (!m_pPVCPadre || isAncestorOf(window()->focusWidget()))
         m_pFormulario->setFocusToFirst();
     m_pFormulario->EmpiezaOtra();
 }
@@ -181,7 +182,8 @@ VCPVControl::ETrasFin VCPVControlBlocFormularios::TerminaEdicion(EFin eFin)
     const bool bCambios = eFin == ePregunta && m_pFormulario->HayCambiosPorGuardar();
     if (!este)
         return eSigue;
-    // Without "Acepta" the form itself asks about a new record that is stored by now: it would go with all its lines.
+    // A new record may already be stored because its details needed it. Unless the map object says "Acepta", the form
+    // itself asks about it: if it isn't accepted, it is deleted with its details.
     if (eFin != ePregunta || (m_pFormulario->EsAltaSinAceptar() ? eCambios != E::Acepta : !bCambios))
         return m_pFormulario->TerminaEdicion(eFin);
     const QString szPregunta = tr("La ficha de %1 tiene cambios.\n¿Desea realizar las modificaciones?").arg(m_pFormulario->GetNombreSingularTablaFicha());
@@ -212,11 +214,11 @@ void VCPVControlBlocFormularios::SetCurrentPundir(unsigned int nPosicion)
     const unsigned int nAntes = m_pFormulario->GetDir();
     if (bDejada) {
         if (nAntes && !nMostrada)
-            m_pProcesador->AddDir(nAntes);                // a new record, which has just been saved
-        PonPosicion(nPosicion);                           // before handlers hear of it
+            m_pProcesador->AddDir(nAntes);                // a new record that has just been saved
+        PonPosicion(nPosicion);                           // before handlers are called
         m_pFormulario->SetDir(nDir);
     }
-    if (este && (!bDejada || (nAntes && m_pFormulario->GetDir() == nAntes)))             // one of them may refuse, too
+    if (este && (!bDejada || (nAntes && m_pFormulario->GetDir() == nAntes)))             // a handler may also refuse
         PonPosicion(GetPosicion(nAntes));
 }
 

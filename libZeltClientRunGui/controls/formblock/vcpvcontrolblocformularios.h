@@ -5,8 +5,9 @@
 class VCPaginadorToolbar;
 class VCPVControlFormulario;
 
-// One form that pages through a list. What becomes of unsaved changes when it leaves a record, its object says; a record that
-// can't be saved isn't left. Commands go to the list inside the form that has the focus, else to the block's own.
+// Shows the records of a list in a form, one at a time. The map object defines what happens to unsaved changes when the
+// user goes to another record. If they can't be saved, the form stays at the record. Commands are for the list with the
+// focus inside the form; if there is none, for the list of the block.
 class VCPVControlBlocFormularios : public VCPVControlLista
 {
     Q_OBJECT
@@ -19,11 +20,11 @@ public:
     VCProcesador *GetProcesadorInterno() override;
     VCPVControl *GetPVCActivo() override;
     QWidget *GetWidgetMain() override { return this; }
-    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its record is the form's
+    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // the form has the record
     void ResetModel() override;
     void Refrescar() override;
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
-    ETrasFin TerminaEdicion(EFin eFin) override;          // asks as its object says
+    ETrasFin TerminaEdicion(EFin eFin) override;          // asks or saves as the map object defines
     QSize sizeHint() const override;
 
     bool TieneControles() const override { return true; }
@@ -31,14 +32,14 @@ public:
     VCPVControl *GetControlPVC(QString const &szIDCompuesto) override;
 
     unsigned int GetCurrentPundir() const override;
-    void SetCurrentPundir(unsigned int nPosicion) override;                  // beyond the list: no record
-    void SelectDir(unsigned int nDir) override;                              // the first one for a record that the list lacks
+    void SetCurrentPundir(unsigned int nPosicion) override;                  // a place behind the end: no record
+    void SelectDir(unsigned int nDir) override;                              // selects the first record if this one isn't in the list
     void AddDir(unsigned int nDir) override;
     bool GetMultiSeleccion(VCTabladir *pTabladir) override { return GetPVCActivo() != this && VCPVControlLista::GetMultiSeleccion(pTabladir); }
 
 public slots:
     QObject *form() const;
-    void onCopy() override { VCPVControl::onCopy(); }     // scripts call it
+    void onCopy() override { VCPVControl::onCopy(); }     // makes it available to scripts
     void onGoToFicha(quint32 nFicha);                     // from 1
 
 protected:
@@ -51,6 +52,6 @@ private:
     void onSelectChanged(QModelIndex const &indexCurrent, QModelIndex const &indexPrevious);
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;
-    VCPVControlFormulario *m_pFormulario;                 // Qt's, as the next one
+    VCPVControlFormulario *m_pFormulario;                 // child of this control, like the next one
     VCPaginadorToolbar *m_pNavegador = nullptr;
 };

@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrollistview.h"
 
-// A list of texts or icons in a dialog, which activating a record accepts.
+// Dialog with a list of texts or icons. Activating a record accepts it.
 class VCListViewDlg : public VCListaDlg
 {
     Q_OBJECT

@@ -12,7 +12,7 @@
 #include <QApplication>
 #include <QStyledItemDelegate>
 
-// All items have the size of the first one: it leaves room for the longest text.
+// All items get the size of the first one. So this delegate leaves enough room for longer texts.
 namespace {
 class VCDelegadoListView : public QStyledItemDelegate
 {
@@ -76,7 +76,7 @@ void VCPVControlListView::PonVista(VCMapObjeto const *pObjeto)
     PonAspecto(m_pVista, GetFuenteListView(pObjeto), GetColorTextListView(pObjeto), GetMapDibujoIconoVacioListView(pObjeto));
     m_pVista->setIconSize(GetQtSizeIconoListView(pObjeto));
     m_pVista->setViewMode(GetViewModeListView(pObjeto) == EMIViewModeListView::Lista ? QListView::ListMode : QListView::IconMode);
-    m_pVista->setMovement(QListView::Static);             // dragging hands records over, it doesn't rearrange them
+    m_pVista->setMovement(QListView::Static);             // items can be dragged to other controls, but not rearranged
     m_pVista->setWrapping(GetWrappingListView(pObjeto));
     m_pVista->setSpacing(GetEspaciadoListView(pObjeto));
     m_pVista->setUniformItemSizes(true);
@@ -105,7 +105,7 @@ void VCPVControlListView::SetCurrentPundir(unsigned int nPosicion)
     PonFilaActual(bEsta ? int(nPosicion) : -1);
 }
 
-// Copies: whoever hears of it may change the current row again, and Qt's own indexes go with that.
+// The indexes are copies: a slot may change the current row again, and with it Qt's own indexes.
 void VCPVControlListView::onSelectChanged(QModelIndex actual, QModelIndex anterior)
 {
     const QPointer<VCPVControl> este(this);

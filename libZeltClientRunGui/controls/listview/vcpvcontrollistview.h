@@ -3,7 +3,7 @@
 
 class VCDragListView;
 
-// The records of a list as a column of texts or as icons.
+// Shows the records of a list as texts or icons.
 class VCPVControlListView : public VCPVControlListPro
 {
     Q_OBJECT

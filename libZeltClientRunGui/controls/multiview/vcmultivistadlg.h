@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolmultivista.h"
 
-// Views that follow one another in a dialog, which the user closes.
+// Dialog with a multi-view. It stays open until the user closes it.
 class VCMultiVistaDlg : public VCListaDlg
 {
     Q_OBJECT

@@ -6,14 +6,14 @@ class VCHeaderBox;
 class VCProcesadorListaClient;
 class VCPVControlMultiVista;
 
-// The views of a multi-view one after another: the user chooses a record in each.
+// Wizard that shows the views of a multi-view one after the other. The user chooses a record in each of them.
 class VCMultiVistaWizard : public QDialog
 {
     Q_OBJECT
 public:
     explicit VCMultiVistaWizard(QWidget *pParent = nullptr);
 
-    bool Init(VCProcesadorListaClient *pProcesador);      // takes it. False: its handler refuses
+    bool Init(VCProcesadorListaClient *pProcesador);      // takes ownership; false: a handler refuses
     VCPVControlMultiVista *GetPVC() const { return m_pControl; }
 
 public slots:
@@ -22,7 +22,7 @@ public slots:
     void EnDisableButtons();
 
 private:
-    VCHeaderBox *m_pCabecera;                             // Qt's, as all these
+    VCHeaderBox *m_pCabecera;                             // child widget, like the next ones
     VCPVControlMultiVista *m_pControl;
     QPushButton *m_pRetroceder;
     QPushButton *m_pSiguiente;

@@ -35,7 +35,7 @@ bool VCPVControlMultiVista::Init(VCProcesadorListaClient *pProcesador)
 {
     m_pProcesador.reset(pProcesador);
     VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
-    if (EstaDentroDe(pObjeto) || !EmpiezaInit())          // inside itself it would never end
+    if (EstaDentroDe(pObjeto) || !EmpiezaInit())          // otherwise it would contain itself endlessly
         return false;
     QWidget *pContenedor = CreaContenedor(pObjeto);
     SetMainWidget(pContenedor, 1);
@@ -91,7 +91,8 @@ void VCPVControlMultiVista::AnadeHijo(VCPVControl *pHijo, QWidget *pContenedor)
     if (nVista)
         connect(pHijo, &VCPVControl::currentChanged, this, [this, nVista] { Sigue(nVista); });
     auto *pLista = qobject_cast<VCPVControlLista *>(pHijo);
-    if (pLista)                                           // its current record may leave with a change of the list
+    // A change of the list may remove its current record.
+    if (pLista)
         connect(pLista, &VCPVControlLista::tabladirChanged, this, [this, nVista] { Sigue(nVista); });
     if (!m_pPaginas) {
         static_cast<QSplitter *>(pContenedor)->addWidget(pHijo);
@@ -169,11 +170,12 @@ VCPVControl *VCPVControlMultiVista::ResolverIdCompuestoControl(QString const &sz
 QWidget *VCPVControlMultiVista::GetControl(QString const &szIDCompuesto) { return GetControlDeRuta(this, szIDCompuesto); }
 VCPVControl *VCPVControlMultiVista::GetControlPVC(QString const &szIDCompuesto) { return GetControlPVCDeRuta(this, szIDCompuesto); }
 
-// --- Keeping them in step ----------------------------------------------------------------------------------------------
+// --- Updating the views behind -----------------------------------------------------------------------------------------
 
 unsigned int VCPVControlMultiVista::GetDirDeVista(int nVista) const { return GetDirMostrado(m_hijos.at(nVista)->GetProcesadorInterno()); }
 
-// Another cell of the same record, or another order of the list, is no reason to run the processes again.
+// Does nothing if only another cell of the same record is current, or the list is sorted
+// differently: the processes needn't run again.
 void VCPVControlMultiVista::Sigue(int nVista)
 {
     const QPointer<VCPVControl> este(this);
@@ -183,7 +185,8 @@ void VCPVControlMultiVista::Sigue(int nVista)
         emit seleccionCambiada();
 }
 
-// Views that are being fed say so themselves, and processes let the user go on: both only add to what is left to do.
+// Called again during an update, by the updated views and by the user while a process
+// runs. These calls only set m_nPorSeguir.
 void VCPVControlMultiVista::onSelectChanged(int nVista)
 {
     m_nPorSeguir = qMin(m_nPorSeguir, nVista);
@@ -215,7 +218,8 @@ VCProcesadorDestroyer VCPVControlMultiVista::RunSincronizador(int nVista)
     return EjecutaConFicha(*m_hijos.at(nVista)->GetProcesadorInterno(), GetDirDeVista(nVista), pProceso);
 }
 
-// They may hold what somebody has typed: who goes on with it keeps its record, and the view before it that one, too.
+// Views behind this one may have unsaved changes: ends editing there. If the user continues to edit,
+// selects the previous record of nVista again.
 bool VCPVControlMultiVista::PuedenSeguir(int nVista)
 {
     const unsigned int nAntes = m_seguidas.value(nVista);
@@ -226,11 +230,12 @@ bool VCPVControlMultiVista::PuedenSeguir(int nVista)
     if (!este || eFinal != eSigue)
         return este;
     if (auto *pLista = qobject_cast<VCPVControlLista *>(m_hijos.at(nVista)))
-        QTimer::singleShot(0, pLista, [pLista, nAntes] { pLista->SelectDir(nAntes); });      // after the click that has chosen another one
+        QTimer::singleShot(0, pLista, [pLista, nAntes] { pLista->SelectDir(nAntes); });      // after the click
     return false;
 }
 
-// The view behind that one. It is emptied when that has no record, and left as it is when the process gives nothing for it.
+// Updates the view behind nVista. Empties it if nVista has no record. Leaves it unchanged
+// if the process returns nothing suitable.
 void VCPVControlMultiVista::Alimenta(int nVista)
 {
     const unsigned int nDir = m_seguidas[nVista] = GetDirDeVista(nVista);
@@ -261,7 +266,7 @@ void VCPVControlMultiVista::MuestraPagina(int nPagina)
     m_pPaginas->setCurrentIndex(nPagina);
     VCPVControl *pHijo = m_hijos.at(nPagina);
     pHijo->setFocus(Qt::OtherFocusReason);
-    pHijo->SetCurrentPundir(pHijo->GetCurrentPundir());   // with the focus a view takes its first record, without showing it
+    pHijo->SetCurrentPundir(pHijo->GetCurrentPundir());   // with the focus, a view makes its first record current without showing it
     ActualizaMenus();
 }
 

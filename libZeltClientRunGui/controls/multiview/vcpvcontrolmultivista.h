@@ -3,8 +3,9 @@
 
 class QStackedWidget;
 
-// Up to five views in a chain: the first shows the list, each of the others what a process gives for the current record of the
-// one before. They stand side by side, or are the pages of a wizard. Views are numbered from 0, and named by their objects.
+// Up to five views in a chain. The first one shows the list. Each of the others shows what a process returns
+// for the current record of the view before. They are side by side, or pages of a wizard. Views are numbered
+// from 0, and have the names of their map objects.
 class VCPVControlMultiVista : public VCPVControlCompuesto
 {
     Q_OBJECT
@@ -18,9 +19,9 @@ public:
     VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *pTabla) override;
     VCPVControl *GetMaestroDeHijo(VCPVControl const *pHijo) override;
     unsigned int GetDirDeMaestro(VCPVControl const *pHijo) override { return m_seguidas.value(int(LocalizarPVCHijo(pHijo)) - 1); }
-    VCPVControl *GetPVCHijoActivo() const;                // the page that is shown; else the view with the focus, or null
+    VCPVControl *GetPVCHijoActivo() const;                // wizards: the shown page; otherwise the view with the focus. May be null
 
-    unsigned int LocalizarPVCHijo(VCPVControl const *pHijo) const;           // these two: SinPosicion when there is none
+    unsigned int LocalizarPVCHijo(VCPVControl const *pHijo) const;           // SinPosicion if there is none; also the next one
     unsigned int LocalizarIdPVCHijo(QString const &szID) const;
     VCPVControl *GetPVCHijo(QString const &szID) const { return m_hijos.value(int(LocalizarIdPVCHijo(szID))); }
     bool TieneControles() const override { return true; }
@@ -28,10 +29,10 @@ public:
     QWidget *GetControl(QString const &szIDCompuesto) override;
     VCPVControl *GetControlPVC(QString const &szIDCompuesto) override;
 
-    void onSelectChanged(int nVista);                     // those behind it get their data anew
-    void RecalculaPVCHijo(VCPVControl const *pHijo) override;            // it, and those behind it
+    void onSelectChanged(int nVista);                     // updates the views behind this one
+    void RecalculaPVCHijo(VCPVControl const *pHijo) override;            // updates this view and those behind it
 
-    // Of a wizard; else false.
+    // Only for wizards; otherwise false.
     bool isFirstPage() const;
     bool isLastPage() const;
     bool hayItemSelectEnCurrentPage() const;
@@ -44,8 +45,8 @@ public slots:
     QObject *viewAt(int nIndex) const { return m_hijos.value(nIndex); }
 
 signals:
-    void seleccionCambiada();                             // in whichever view
-    void ultimaPaginaActivada();                          // a record of a wizard's last page was chosen
+    void seleccionCambiada();                             // emitted for all views
+    void ultimaPaginaActivada();                          // the user has activated a record on the last page of the wizard
 
 protected:
     VCPVControl *GetHijoConLista() const override { return m_hijos.value(0); }
@@ -58,14 +59,14 @@ private:
     void AnadeHijo(VCPVControl *pHijo, QWidget *pContenedor);
     unsigned int GetDirDeVista(int nVista) const;
     void Sigue(int nVista);
-    bool PuedenSeguir(int nVista);                        // the views behind it; false also when this control has closed meanwhile
+    bool PuedenSeguir(int nVista);                        // asks the views behind; also false if this control was deleted meanwhile
     void Alimenta(int nVista);
     VCProcesadorDestroyer RunSincronizador(int nVista);
     void MuestraPagina(int nPagina);
 
-    QStackedWidget *m_pPaginas = nullptr;                 // of a wizard
-    QList<VCPVControl *> m_hijos;                         // Qt's
-    QList<unsigned int> m_seguidas;                       // for each view, the record that the next one was last fed from
-    int m_nPorSeguir = INT_MAX;                           // the first view whose follower waits for its data
-    bool m_bSincronizando = true;                         // and until all views are there
+    QStackedWidget *m_pPaginas = nullptr;                 // null if it isn't a wizard
+    QList<VCPVControl *> m_hijos;                         // child controls
+    QList<unsigned int> m_seguidas;                       // for each view: the record for which the next view was last updated
+    int m_nPorSeguir = INT_MAX;                           // first view whose next one must be updated
+    bool m_bSincronizando = true;                         // also true until all views exist
 };

@@ -54,7 +54,7 @@ void VCGraphicsView::paintWindowFrame(QPainter *pPintor, QStyleOptionGraphicsIte
 
 // --- Zoom --------------------------------------------------------------------------------------------------------------
 
-// From where it stands.
+// Starts the animation at the current size.
 void VCGraphicsView::Anima(QTimeLine::Direction eSentido)
 {
     m_bAmpliada = eSentido == QTimeLine::Forward;
@@ -63,7 +63,8 @@ void VCGraphicsView::Anima(QTimeLine::Direction eSentido)
         m_pAnimacion->resume();
 }
 
-// Along one axis, the point that stays in place: the middle, unless the panel would grow out of what can be seen.
+// Returns the point that stays in place on one axis. This is the centre, unless the panel
+// would then grow out of the visible area.
 static qreal PuntoFijoDePanel(qreal dDesde, qreal dHasta, qreal dVistoDesde, qreal dVistoHasta)
 {
     const auto tocando = [](qreal dBorde, qreal dLimite) { return (AumentoDePanel * dBorde - dLimite) / (AumentoDePanel - 1); };
@@ -101,7 +102,7 @@ void VCGraphicsView::updateStep(qreal dPaso)
     setTransform(QTransform().translate(x, y).scale(dEscala, dEscala).translate(-x, -y));
 }
 
-// Its picture is kept only at the size that it rests in.
+// Caches the picture only at the normal size.
 void VCGraphicsView::stateChanged(QTimeLine::State eEstado)
 {
     if (eEstado == QTimeLine::Running && m_bAmpliada)
@@ -112,7 +113,7 @@ void VCGraphicsView::stateChanged(QTimeLine::State eEstado)
 
 // --- What the user does ------------------------------------------------------------------------------------------------
 
-// Also while the scene hasn't the focus.
+// WindowActivate also arrives while the scene doesn't have the focus.
 bool VCGraphicsView::event(QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::WindowActivate)
@@ -126,13 +127,14 @@ void VCGraphicsView::focusInEvent(QFocusEvent *pEvento)
     emit activado();
 }
 
-// For Qt the surface with all the panels has the focus, and it would never look for the shortcuts of what one of them shows.
+// For Qt the view with all panels has the focus, so it doesn't find the shortcuts of widgets
+// inside a panel. This function triggers them.
 static bool EjecutaAtajoDePanel(QWidget *pFoco, QKeyEvent const &tecla)
 {
     QKeyEvent consulta(QEvent::ShortcutOverride, tecla.key(), tecla.modifiers(), tecla.text());
     consulta.ignore();
     QCoreApplication::sendEvent(pFoco, &consulta);
-    if (consulta.isAccepted())                            // an editor wants it for itself
+    if (consulta.isAccepted())                            // an editor needs the key itself
         return false;
     const QKeySequence teclas(tecla.key() | int(tecla.modifiers() & ~Qt::KeypadModifier));
     for (QWidget *pWidget = pFoco; pWidget; pWidget = pWidget->parentWidget()) {
@@ -178,7 +180,7 @@ void VCGraphicsView::hoverLeaveEvent(QGraphicsSceneHoverEvent *pEvento)
         ReduceTrasPopup();
 }
 
-// A popup outside the scene tells it nothing of its end.
+// The scene gets no event when a popup outside of it closes. So this checks repeatedly until it has closed.
 void VCGraphicsView::ReduceTrasPopup()
 {
     constexpr int nEspera = 100;                          // milliseconds
@@ -204,7 +206,7 @@ bool VCGraphicsView::windowFrameEvent(QEvent *pEvento)
     return pEvento->isAccepted();
 }
 
-// Its children are the popups of its widget.
+// Child items are the popups of the widget.
 QVariant VCGraphicsView::itemChange(GraphicsItemChange eCambio, QVariant const &valor)
 {
     QGraphicsItem *pHijo = eCambio == ItemChildAddedChange || eCambio == ItemChildRemovedChange ? valor.value<QGraphicsItem *>() : nullptr;

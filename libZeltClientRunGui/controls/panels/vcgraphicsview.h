@@ -2,7 +2,8 @@
 #include <QGraphicsProxyWidget>
 #include <QTimeLine>
 
-// A widget as a window of a scene, with a shadow. It grows while the mouse rests on it, or when its title bar is pressed.
+// Shows a widget as a window with a shadow in a graphics scene. It is enlarged while the mouse is
+// over it, or after a click on its title bar.
 class VCGraphicsView : public QGraphicsProxyWidget
 {
     Q_OBJECT
@@ -12,7 +13,7 @@ public:
 
     void SetEfectoAutoLupa(bool bActivo);
     void SetEfectoClickLupa(bool bActivo) { m_bClickLupa = bActivo; }
-    void GuardaInitPosSize();                             // to which it goes back when it shrinks
+    void GuardaInitPosSize();                             // position and size to restore after zooming out
     void GoToPosSizeInicial();
 
     int type() const override { return Type; }
@@ -43,12 +44,12 @@ private:
     void updateStep(qreal dPaso);
     void stateChanged(QTimeLine::State eEstado);
 
-    QTimeLine *m_pAnimacion;                              // Qt's
+    QTimeLine *m_pAnimacion;                              // owned by this item
     bool m_bClickLupa = false;
     bool m_bAutoLupa = true;
     bool m_bAmpliada = false;
-    bool m_bPopup = false;                                // of the widget, showing
-    QPointF m_puntoFijo;                                  // that it grows around
+    bool m_bPopup = false;                                // true: a popup of the widget is open
+    QPointF m_puntoFijo;                                  // point that stays in place while it grows
     QPointF m_posInicial;
-    QSizeF m_sizeInicial;                                 // invalid until it is kept
+    QSizeF m_sizeInicial;                                 // invalid before GuardaInitPosSize()
 };

@@ -3,13 +3,13 @@
 #include <QDialog>
 #include <QVBoxLayout>
 
-// What holds the control of a panel. As a dialog it makes the control open its record forms as dialogs.
+// Contains the control of a panel. It is a dialog, so the control opens its record forms as dialogs, too.
 class VCMPIDialog : public QDialog
 {
     Q_OBJECT
 public:
-    explicit VCMPIDialog(VCPVControl *pControl, QWidget *pParent = nullptr)  // takes the control
-        : QDialog(pParent, Qt::Dialog | Qt::BypassGraphicsProxyWidget)       // menus and boxes would be zoomed and cut off
+    explicit VCMPIDialog(VCPVControl *pControl, QWidget *pParent = nullptr)  // takes ownership of the control
+        : QDialog(pParent, Qt::Dialog | Qt::BypassGraphicsProxyWidget)       // or menus and dialogs would be zoomed and cut off
         , m_pControl(pControl)
     {
         auto *pLayout = new QVBoxLayout(this);
@@ -18,8 +18,8 @@ public:
     }
 
     VCPVControl *GetPVC() const { return m_pControl; }
-    void reject() override { emit escapado(); }           // it stays: closed, it would leave a hole among the panels
-    void setVisible(bool bVisible) override { QWidget::setVisible(bVisible); }     // a dialog's tells a widget that it has the focus
+    void reject() override { emit escapado(); }           // stays open: closing it would leave a gap between the panels
+    void setVisible(bool bVisible) override { QWidget::setVisible(bVisible); }     // QDialog's would send a focus event
 
 signals:
     void escapado();

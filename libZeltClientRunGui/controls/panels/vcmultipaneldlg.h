@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolmultipanel.h"
 
-// Panels in a dialog, which the user closes.
+// Dialog with panels. It stays open until the user closes it.
 class VCMultiPanelDlg : public VCListaDlg
 {
     Q_OBJECT

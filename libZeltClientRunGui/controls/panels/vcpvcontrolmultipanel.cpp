@@ -94,10 +94,10 @@ void VCPVControlMultiPanel::LimpiarEscena()
     m_retiradas.removeAll(nullptr);
     for (VCPanel const &panel : std::exchange(m_paneles, {})) {
         if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(panel.pControl))
-            pFormulario->SueltaFicha();                   // the next panel wants its lock
+            pFormulario->SueltaFicha();                   // unlocks the record: the next panel may need it
         panel.pControl->stopTimer();
         panel.pVentana->disconnect(this);
-        panel.pVentana->hide();                           // or the scene would activate the next one
+        panel.pVentana->hide();                           // otherwise the scene would activate the next one
         m_pEscena->removeItem(panel.pVentana);
         panel.pVentana->deleteLater();
         m_retiradas.append(panel.pVentana);
@@ -117,7 +117,7 @@ void VCPVControlMultiPanel::InitEscena()
     ColocaPaneles();
 }
 
-// As the object says; else about as many as rows.
+// Uses the formula of the map object; without one, about as many columns as rows.
 int VCPVControlMultiPanel::GetColumnas(int nPaneles)
 {
     VCMapObjeto const *pObjeto = GetObjetoMain();
@@ -144,7 +144,7 @@ void VCPVControlMultiPanel::PonTitulos()
     }
 }
 
-// Both stop when a process or a handler has had the scene built anew meanwhile.
+// Both functions stop if a process or handler has meanwhile had the panels built again.
 void VCPVControlMultiPanel::CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel)
 {
     VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoMultipanel(GetObjetoMain()));
@@ -202,7 +202,7 @@ void VCPVControlMultiPanel::CreaView(QString const &szTitulo, VCProcesador *pPro
     auto *pDialogo = new VCMPIDialog(pControl);
     pDialogo->setWindowIcon(QIcon(szIcono));
     pDialogo->setWindowTitle(szTitulo);
-    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl))             // for when the panel gets it
+    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl))             // for when the panel gets the focus
         pFormulario->setFocusToFirst();
     else
         pControl->setFocus();
@@ -238,7 +238,7 @@ int VCPVControlMultiPanel::GetPanelActivo() const
     return m_pActiva ? int(LocalizarPVCPanel(static_cast<VCMPIDialog *>(m_pActiva->widget())->GetPVC())) : -1;
 }
 
-// Records that can't be read have no panel.
+// Searches for the record, because records that can't be read have no panel.
 unsigned int VCPVControlMultiPanel::GetPundirDePanel(int nPanel) const
 {
     if (nPanel < 0 || nPanel >= m_paneles.size())
@@ -273,7 +273,7 @@ void VCPVControlMultiPanel::onItemActivado()
     AnotaActual();
 }
 
-// The record that the active panel is about is the list's current one.
+// Makes the record of the active panel the current one of the list.
 void VCPVControlMultiPanel::AnotaActual()
 {
     const int nPanel = GetPanelActivo();
@@ -302,7 +302,7 @@ static QMessageBox::StandardButton PreguntaPorPanel(QWidget *pParent, VCPVContro
                                  QMessageBox::Save | QMessageBox::SaveAll | QMessageBox::Cancel | QMessageBox::Discard, QMessageBox::Save);
 }
 
-// The scene's, and no children of the control.
+// The controls belong to the scene, so they aren't children of this control.
 QList<VCPVControl *> VCPVControlMultiPanel::GetHijos() const
 {
     QList<VCPVControl *> hijos;
@@ -323,11 +323,11 @@ VCPVControl::ETrasFin VCPVControlMultiPanel::TerminaHijos(EFin eFin)
         auto *pFormulario = qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i));
         const bool bAlta = pFormulario && pFormulario->EsAltaSinAceptar();
         bool bGuardar = false;
-        if (bAlta)                                        // it asks by itself, and names what is stored
+        if (bAlta)                                        // it asks by itself, and lists what is already stored
             m_pVista->ensureVisible(GetVentanaPanel(i));
         if (pFormulario && !bAlta && pFormulario->HayCambiosPorGuardar()) {
             if (eRespuesta != QMessageBox::SaveAll) {
-                m_pVista->ensureVisible(GetVentanaPanel(i));          // the question is about this one
+                m_pVista->ensureVisible(GetVentanaPanel(i));          // the question is about this panel
                 eRespuesta = PreguntaPorPanel(this, *pFormulario);
             }
             if (eRespuesta == QMessageBox::Cancel)

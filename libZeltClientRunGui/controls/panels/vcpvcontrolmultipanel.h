@@ -9,9 +9,9 @@ class QGraphicsView;
 class QSlider;
 class VCGraphicsView;
 
-// A list as many small windows on a surface that can be zoomed: one for what a process gives for each record, or one for each
-// value of a field. Commands go to the active one; without one, to the whole list, in which positions are those of the records that
-// the panels are titled after; panels for values are numbered themselves.
+// Shows a list as many small windows (panels) on an area that can be zoomed. There is a panel for what a process returns
+// for each record, or a panel for each value of a field. Commands are for the active panel; if there is none, for the whole
+// list. Places are those of the panels' records in the list; panels for values have numbers of their own.
 class VCPVControlMultiPanel : public VCPVControlLista
 {
     Q_OBJECT
@@ -32,7 +32,7 @@ public:
     VCPVControl *GetPVCPanel(int nPanel) const { return m_paneles.value(nPanel).pControl; }
     VCPVControl *GetPVCPanelActivo() const { return GetPVCPanel(GetPanelActivo()); }
     VCPVControl *GetPVCActivo() override { return GetPVCPanelActivo() ? GetPVCPanelActivo() : this; }
-    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override;          // one for a value has none
+    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override;          // null: a panel for a value has no master
     unsigned int GetDirDeMaestro(VCPVControl const *pHijo) override { return m_paneles.value(int(LocalizarPVCPanel(pHijo))).nDir; }
     unsigned int LocalizarPVCPanel(VCPVControl const *pControl) const;
     unsigned int GetCurrentPundir() const override;
@@ -44,7 +44,7 @@ public:
     void SetSceneScale(double dEscala);
     void SetEfectoAutoLupa(bool bActivo);
     void SetEfectoClickLupa(bool bActivo);
-    void RedimAllPanels(double dAncho, double dAlto);     // 0: as it is
+    void RedimAllPanels(double dAncho, double dAlto);     // 0: keeps the current value
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
     void AddDir(unsigned int nDir) override;
@@ -61,16 +61,16 @@ public slots:
 
 protected:
     QList<VCPVControl *> GetHijos() const override;
-    ETrasFin TerminaHijos(EFin eFin) override;            // asks for each panel, or once for all
+    ETrasFin TerminaHijos(EFin eFin) override;            // asks for each panel, or once for all of them
 
 private:
     struct VCPanel
     {
-        VCPVControl *pControl = nullptr;                  // its window's
-        VCGraphicsView *pVentana = nullptr;               // the scene's
+        VCPVControl *pControl = nullptr;                  // owned by its window
+        VCGraphicsView *pVentana = nullptr;               // owned by the scene
         int nFila = 0;
         int nColumna = 0;
-        unsigned int nDir = 0;                            // of the record that it is titled after
+        unsigned int nDir = 0;                            // the record in the panel's title; 0: a panel for a value
     };
 
     void InitEscena();
@@ -78,8 +78,8 @@ private:
     void CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel);
     void CreaPanelesDePartes(VCMapObjeto const *pObjetoPanel);
     void PonTitulos();
-    QString GetTituloDeFicha(unsigned int nDir);          // empty when it can't be read
-    void CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna, unsigned int nDir = 0);   // takes the processor
+    QString GetTituloDeFicha(unsigned int nDir);          // empty if the record can't be read
+    void CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna, unsigned int nDir = 0);   // takes ownership
     void LimpiarEscena();
     void onItemActivado();
     void DejaPaneles() { ActivaPanel(-1); }               // commands are then for the whole list
@@ -97,13 +97,13 @@ private:
     void MuestraActivo();
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;
-    QGraphicsView *m_pVista;                              // Qt's, as all widgets and actions
-    QGraphicsScene *m_pEscena = nullptr;                  // null until the first handler has run
+    QGraphicsView *m_pVista;                              // child of this control, like all widgets and actions
+    QGraphicsScene *m_pEscena = nullptr;                  // null until EmpiezaInit() has returned
     QList<VCPanel> m_paneles;
-    QList<QPointer<VCGraphicsView>> m_retiradas;          // on their way out: one of their handlers may still be running
-    QPointer<VCGraphicsView> m_pActiva;                   // also while the window isn't
-    unsigned int m_nEscenas = 0;                          // built so far
-    QSizeF m_sizeItem {0, 0};                             // that of the first panel, until the user changes it
+    QList<QPointer<VCGraphicsView>> m_retiradas;          // waiting for deleteLater(): a handler may still be running
+    QPointer<VCGraphicsView> m_pActiva;                   // stays set while the window isn't active
+    unsigned int m_nEscenas = 0;                          // number of scenes built so far
+    QSizeF m_sizeItem {0, 0};                             // size of the first panel, until the user changes it
     double m_dEscala = 0;
     QAction *m_pLupaAuto = nullptr;
     QComboBox *m_pZoom = nullptr;

@@ -19,7 +19,7 @@ void VCPVControlMultiPanel::CreateToolBarMutipanel()
     QToolBar *pBarra = CreateToolBar(GetPosicionToolbarMultipanel(GetObjetoMain()) == EMIPosicionGeneric::Arriba);
     const auto paso = [&](QIcon const &icono, QString const &szTexto, Qt::Key eTecla, void (P::*pPaso)()) {
         QAction *pAction = pBarra->addAction(icono, szTexto, this, pPaso);
-        pAction->setShortcut(Qt::CTRL + eTecla);          // those of the form block
+        pAction->setShortcut(Qt::CTRL + eTecla);          // the same keys as in form blocks
         pAction->setShortcutContext(Qt::WidgetWithChildrenShortcut);
         addAction(pAction);
     };
@@ -73,7 +73,7 @@ void VCPVControlMultiPanel::PreparaVista()
     connect(m_pAlto, &QSlider::valueChanged, this, &VCPVControlMultiPanel::onResizeItemHeight);
 }
 
-// A press between the panels leaves none of them active.
+// A click between the panels deactivates them.
 bool VCPVControlMultiPanel::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const bool bPulsada = pObjeto == m_pVista->viewport() && pEvento->type() == QEvent::MouseButtonPress;
@@ -98,7 +98,7 @@ void VCPVControlMultiPanel::ColocaPaneles()
     AjustaSizeEscena();
 }
 
-// With room around them for one that grows at the edge.
+// Leaves room around the panels, so that those at the edge can be enlarged.
 void VCPVControlMultiPanel::AjustaSizeEscena()
 {
     const qreal dAncho = m_sizeItem.width(), dAlto = m_sizeItem.height();
@@ -148,7 +148,7 @@ void VCPVControlMultiPanel::SetSceneScale(double dEscala)
     onLupaAuto();
 }
 
-// Panels at their full size need no magnifier.
+// Panels at full size can't be enlarged.
 void VCPVControlMultiPanel::onLupaAuto()
 {
     const bool bReducidos = m_pLupaAuto && m_dEscala <= 0.99;

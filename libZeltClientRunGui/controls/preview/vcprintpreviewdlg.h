@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolprintpreview.h"
 
-// The pages of a report in a dialog, which its toolbar closes.
+// Dialog with the pages of a report. A button of the toolbar closes it.
 class VCPrintPreviewDlg : public VCListaDlg
 {
     Q_OBJECT

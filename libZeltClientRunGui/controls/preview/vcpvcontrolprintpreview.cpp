@@ -28,7 +28,7 @@ namespace {
 constexpr double ZoomMinimo = 1, ZoomMaximo = 1000;       // per cent
 constexpr double PasoZoom = 1.1;
 
-// A percentage, with its sign or without.
+// Accepts a percentage, with or without the sign.
 class ZoomFactorValidator : public QDoubleValidator
 {
 public:
@@ -57,8 +57,8 @@ VCPVControlPrintPreview::VCPVControlPrintPreview(QWidget *pParent)
 
 VCPVControlPrintPreview::~VCPVControlPrintPreview()
 {
-    hide();                                               // a zoom or page that is being typed still needs the preview
-    delete m_pVista;                                      // before the printer it draws for
+    hide();                                               // applies a typed zoom or page while the preview still exists
+    delete m_pVista;                                      // before the printer that it uses
 }
 
 bool VCPVControlPrintPreview::Init(VCProcesadorListaClient *pProcesador)
@@ -103,7 +103,7 @@ void VCPVControlPrintPreview::PonBarra()
     accion(icono(R::te_igualalto), tr("Ajustar página"), m_pAjuste, [this] { fitInView(); })->setCheckable(true);
     m_pZoom = new QComboBox;
     m_pZoom->setEditable(true);
-    m_pZoom->setCompleter(nullptr);                      // it would make "800%" of a typed 80
+    m_pZoom->setCompleter(nullptr);                      // otherwise a typed 80 would become "800%"
     m_pZoom->setMinimumContentsLength(6);
     m_pZoom->setInsertPolicy(QComboBox::NoInsert);
     m_pZoom->lineEdit()->setValidator(new ZoomFactorValidator(ZoomMinimo, ZoomMaximo, 1, m_pZoom));
@@ -148,7 +148,7 @@ void VCPVControlPrintPreview::PonBarra()
 
 void VCPVControlPrintPreview::PonCerrar()
 {
-    QToolBar *pBarra = CreateToolBar(true);               // the same one
+    QToolBar *pBarra = CreateToolBar(true);               // returns the existing one
     connect(pBarra->addAction(GetGestorRecursos()->GetIcono(R::tg_cerrar), tr("Cerrar")), &QAction::triggered, this, &VCPVControlPrintPreview::cerrar);
 }
 
@@ -165,7 +165,7 @@ void VCPVControlPrintPreview::ResetModel()
 
 void VCPVControlPrintPreview::Refrescar()
 {
-    m_bAntigua = !isVisible();                            // others save all the time, and a report may take seconds
+    m_bAntigua = !isVisible();                            // records change often, and a report may take seconds
     if (!m_bAntigua)
         ResetModel();
     emitSignalListaCambiada(CambioPintado);
@@ -213,12 +213,12 @@ void VCPVControlPrintPreview::DoImpresion()
 {
     const QScopedValueRollback<int> imprimiendo(m_nImprimiendo, m_nImprimiendo + 1);
     const VCWaitCursor espera;
-    m_pVista->setUpdatesEnabled(false);                   // the pages that it still shows are gone
+    m_pVista->setUpdatesEnabled(false);                   // the shown pages don't exist any more
     const auto repinta = qScopeGuard([this] { m_pVista->setUpdatesEnabled(true); });
     if (std::exchange(m_bIncompleta, false)) {
-        const QPainter hoja(m_pImpresor->GetPrintOutput()->GetPaintDevice());  // not those of the list before
+        const QPainter hoja(m_pImpresor->GetPrintOutput()->GetPaintDevice());  // empty, instead of the previous pages
     } else if (!m_pImpresor->Run(true)) {
-        m_bIncompleta = true;                             // half a report would look like a whole one
+        m_bIncompleta = true;                             // half a report would look complete
         QTimer::singleShot(0, m_pVista, &QPrintPreviewWidget::updatePreview);
     }
 }
@@ -226,7 +226,7 @@ void VCPVControlPrintPreview::DoImpresion()
 void VCPVControlPrintPreview::onPreviewChanged()
 {
     if (!m_pPagina)
-        return;                                           // the toolbar comes later
+        return;                                           // the toolbar doesn't exist yet
     const int nPagina = currentPage(), nPaginas = pageCount();
     const QList<QAction *> navegacion = m_pNavegacion->actions();
     for (int i = 0; i < navegacion.size(); i++)
@@ -276,7 +276,7 @@ void VCPVControlPrintPreview::setViewMode(int nViewMode)
 
 bool VCPVControlPrintPreview::isFitting() const { return m_pAjuste->isExclusive() && m_pAjuste->checkedAction(); }
 
-// Without it neither of its two entries is checked, which an exclusive group doesn't allow.
+// In an exclusive group one entry is always checked. So the group isn't exclusive while neither is in use.
 void VCPVControlPrintPreview::setFitting(bool bAjusta)
 {
     if (isFitting() == bAjusta)
@@ -318,20 +318,21 @@ void VCPVControlPrintPreview::onZoom(double factor) { setZoomFactor(zoomFactor()
 void VCPVControlPrintPreview::onZoomFactorChanged()
 {
     double dZoom;
-    constexpr double dIgual = 0.05;                       // leaving the box changes nothing
+    constexpr double dIgual = 0.05;                       // percent; smaller differences are only rounding
     if (LeeNumero(m_pZoom->lineEdit()->text().remove(QLatin1Char('%')), QLocale(), dZoom) && qAbs(dZoom - zoomFactor() * 100) > dIgual)
         setZoomFactor(dZoom);
 }
 
 // --- Printing ----------------------------------------------------------------------------------------------------------
 
-// With a real printer, Qt's dialog shows neither the margins, unless the page is full, nor the paper, but the printer's own.
+// For a real printer, Qt's dialog only shows the margins if the page is in full-page mode, and it shows the
+// printer's own paper size. So both are set here.
 void VCPVControlPrintPreview::onPageSetup()
 {
     QPrinter *pPrinter = static_cast<VCPrintOutputPrinter *>(m_pImpresor->GetPrintOutput())->GetPrinter();
     QPageLayout hoja = pPrinter->pageLayout();
     hoja.setUnits(QLocale().measurementSystem() == QLocale::MetricSystem ? QPageLayout::Millimeter : QPageLayout::Inch);
-    pPrinter->setPageLayout(hoja);                        // the dialog shows its units
+    pPrinter->setPageLayout(hoja);                        // the dialog uses these units
     pPrinter->setFullPage(true);
     QPageSetupDialog dialogo(pPrinter, this);
     if (auto *pPapeles = dialogo.findChild<QComboBox *>(QStringLiteral("pageSizeCombo")); pPapeles && pPapeles->findText(hoja.pageSize().name()) >= 0)
@@ -339,14 +340,15 @@ void VCPVControlPrintPreview::onPageSetup()
     const bool bAceptado = dialogo.exec() == QDialog::Accepted;
     hoja = pPrinter->pageLayout();
     hoja.setMode(QPageLayout::StandardMode);
-    pPrinter->setPageLayout(hoja);                        // refused when it can't print up to the margins
+    pPrinter->setPageLayout(hoja);                        // has no effect if the printer can't print up to the margins
     if (!bAceptado)
         return;
     m_bHojaElegida = true;
-    setOrientation(orientation());                        // draws the pages anew
+    setOrientation(orientation());                        // draws the pages again
 }
 
-// On the output that prepara gives the report instead of the screen's, turned as the pages are shown.
+// Prints the report on the output that prepara sets, with the orientation of the preview.
+// Then restores the output to the screen.
 template <typename Prepara> void VCPVControlPrintPreview::ImprimeEn(Prepara prepara)
 {
     const QScopedValueRollback<int> imprimiendo(m_nImprimiendo, m_nImprimiendo + 1);

@@ -8,7 +8,7 @@ class QLineEdit;
 class QPrintPreviewWidget;
 class VCImpresorInformes;
 
-// A report over its list on the screen, as it would be printed, with what turns its pages and prints it.
+// Print preview of a report for its list. The toolbar changes the page and the zoom, and prints.
 class VCPVControlPrintPreview : public VCPVControlLista
 {
     Q_OBJECT
@@ -22,7 +22,7 @@ public:
     ~VCPVControlPrintPreview() override;
 
     bool Init(VCProcesadorListaClient *pProcesador) override;
-    void PonCerrar();                                     // an entry of the toolbar that asks who holds the control to close it
+    void PonCerrar();                                     // adds a button that emits cerrar()
 
     VCProcesador *GetProcesadorInterno() override;
     QWidget *GetWidgetMain() override;
@@ -30,7 +30,7 @@ public:
     void Refrescar() override;
     Comando GetComando(int nAccion) override;
 
-    bool GetMultiSeleccion(VCTabladir *) override { return false; }          // nothing is selected on paper
+    bool GetMultiSeleccion(VCTabladir *) override { return false; }          // a preview has no selection
 
 public slots:
     void onInvertirOrden() override;
@@ -45,7 +45,7 @@ public slots:
     bool isFitting() const;
     void fitInView();
     void fitToWidth();
-    double zoomFactor() const;                            // 1 is the paper's own size; to be set in per cent of it
+    double zoomFactor() const;                            // 1: original size. setZoomFactor() uses percent
     void setZoomFactor(double factor);
     int viewMode() const;
     void setViewMode(int nViewMode);
@@ -71,20 +71,20 @@ private:
     void onPrint();
     void onPrintToFile();
     void setFitting(bool bAjusta);
-    bool AdmiteOtroOrden(QString const &szTitulo);        // else the user is told
+    bool AdmiteOtroOrden(QString const &szTitulo);        // false: not possible; has shown the user why
     template <typename Prepara> void ImprimeEn(Prepara prepara);
 
-    std::unique_ptr<VCImpresorInformes> m_pImpresor;      // holds the list and the printer that the preview draws for
+    std::unique_ptr<VCImpresorInformes> m_pImpresor;      // owns the list and the printer for the preview
     QPrintPreviewWidget *m_pVista = nullptr;
-    int m_nImprimiendo = 0;                               // prints under way: the preview isn't drawn meanwhile
-    bool m_bIncompleta = false;                           // the report was cancelled, or a record couldn't be read
-    bool m_bHojaElegida = false;                          // the user has set the page up: it is printed so, too
-    bool m_bAntigua = false;                              // records have changed while nobody saw it
+    int m_nImprimiendo = 0;                               // number of running prints; above 0 the preview isn't updated
+    bool m_bIncompleta = false;                           // true: the report was cancelled, or a record couldn't be read
+    bool m_bHojaElegida = false;                          // true: the user has set up the page; also used for printing
+    bool m_bAntigua = false;                              // true: records have changed while the control was hidden
     QLineEdit *m_pPagina = nullptr;
     QLabel *m_pPaginas = nullptr;
     QComboBox *m_pZoom = nullptr;
-    QActionGroup *m_pAjuste = nullptr;                    // width, page
-    QActionGroup *m_pOrientacion = nullptr;               // as Orientation
+    QActionGroup *m_pAjuste = nullptr;                    // fit to width, fit to page
+    QActionGroup *m_pOrientacion = nullptr;               // in the order of Orientation
     QActionGroup *m_pNavegacion = nullptr;                // first, previous, next, last
-    QActionGroup *m_pModo = nullptr;                      // as ViewMode
+    QActionGroup *m_pModo = nullptr;                      // in the order of ViewMode
 };

@@ -56,14 +56,15 @@ void VCDobleTabladirMaesHistRunView::Refrescar()
 
 bool VCDobleTabladirMaesHistRunView::TerminaEdicion() { return m_pHistorico->TerminaEdicion() && m_pMaestro->TerminaEdicion(); }
 
-// The row of a master that is being added lies beyond the list, and has none.
+// Shows the details of the current master. A new master that isn't stored yet has none.
 void VCDobleTabladirMaesHistRunView::onChangeMaestroSelect()
 {
     VCModeloDeLista const *pModelo = m_pMaestro->GetModelo();
     const unsigned int nDir = pModelo->GetDir(pModelo->index(m_pMaestro->GetCurrentIndex(), 0));
     if (m_nMaestro && nDir == m_nMaestro)
         return;
-    if (!m_pHistorico->TerminaEdicion()) {                // with its master, after the click that has chosen another one
+    // The details can't be left: selects their master again, after the click that has selected another one.
+    if (!m_pHistorico->TerminaEdicion()) {
         QTimer::singleShot(0, m_pMaestro, [this, pModelo] { m_pMaestro->SelectRow(pModelo->Localiza(m_nMaestro)); });
         return;
     }

@@ -7,8 +7,8 @@ class VCProcesadorListaClient;
 class VCTabladir;
 class VCTabladirRunView;
 
-// A list, and beside it the records that its current one has through a plural link. With a link that its table lacks, that half
-// stays without a table.
+// Shows a list, and beside it the records that point to its current record through a plural link. If the table doesn't
+// have this link, the second half has no table.
 class VCDobleTabladirMaesHistRunView : public VCRunView
 {
     Q_OBJECT
@@ -16,7 +16,7 @@ public:
     explicit VCDobleTabladirMaesHistRunView(QWidget *pParent = nullptr, Qt::WindowFlags flags = {});
     ~VCDobleTabladirMaesHistRunView() override;
 
-    // Both take over the list they are given.
+    // Take ownership of the list.
     void Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCTabladir *pTabladir,
               VCIdentificadorPrimario const &idHistorico);
     void Init(VCProcesadorListaClient *pProcesador, VCIdentificadorPrimario const &idHistorico);
@@ -27,7 +27,7 @@ public:
     VCTabladirRunView *GetHistorico() const { return m_pHistorico; }
 
 protected:
-    void focusInEvent(QFocusEvent *pEvento) override;     // to the half that had it last
+    void focusInEvent(QFocusEvent *pEvento) override;     // passes it on to the half that had it last
 
 private:
     void onChangeMaestroSelect();
@@ -36,7 +36,7 @@ private:
 
     VCIdentificadorPrimario m_idHistorico;
     bool m_bFocoEnHistorico = false;
-    unsigned int m_nMaestro = 0;                          // the record whose plurals are shown
-    VCTabladirRunView *m_pMaestro;                        // Qt's, as the next one
+    unsigned int m_nMaestro = 0;                          // master whose details are shown
+    VCTabladirRunView *m_pMaestro;                        // child of this view, like the next one
     VCTabladirRunView *m_pHistorico;
 };

@@ -2,7 +2,7 @@
 #include "shell/windows/vcview.h"
 #include <QMainWindow>
 
-// Base of the windows that show the records of a table as they are, without an object of the application.
+// Base of the windows that show the records of a table without a map object of the application for this view.
 class VCRunView : public QMainWindow, public VCView
 {
     Q_OBJECT
@@ -11,8 +11,9 @@ public:
     explicit VCRunView(QWidget *pParent = nullptr, Qt::WindowFlags flags = {}) : QMainWindow(pParent, flags) {}
 
     virtual void Refrescar() = 0;
-    virtual bool TerminaEdicion() { return true; }        // before it is closed: writes the row being edited. False: it stays open
-    void OnUpdateView(VCView *, int, void *, void *, void *, void *, void *, void *) override {}     // their boxes don't change
+    // Called before the window is closed: writes the edited row. False: the window must stay open.
+    virtual bool TerminaEdicion() { return true; }
+    void OnUpdateView(VCView *, int, void *, void *, void *, void *, void *, void *) override {}     // boxes don't change here
 
     ETipo m_eTipo = eTabladir;
 };

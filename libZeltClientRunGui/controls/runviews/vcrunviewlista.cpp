@@ -93,7 +93,7 @@ void VCRunViewLista::OnEjecutaProcesoDeFicha(VCMapObjeto const *pMapProceso)
     VCTabladir seleccionadas;
     if (!pMapProceso || !GetMultiSeleccion(&seleccionadas) || !GetModelo()->submit())
         return;
-    repaint();                                            // without the menu
+    repaint();                                            // removes the menu from the screen
     const VCProcesadorDestroyer pFicha(GetModelo()->GetLista()->CrearProcesadorFichaMismaTabla());
     pFicha->InitObjetoMain(pMapProceso);
     for (const unsigned int nDir : seleccionadas) {

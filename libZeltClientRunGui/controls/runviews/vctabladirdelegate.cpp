@@ -66,16 +66,16 @@ VCCeldaEditada VCTabladirDelegate::GetCelda(QModelIndex const &index) const
     return {m_pTabla->GetMapCampo(index.column()), m_pTabla->GetFichaEdicion()};
 }
 
-// None while another row, which can't be written, is still being edited.
+// Returns null while another row, which can't be written, is still being edited.
 QWidget *VCTabladirDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
-    const QPersistentModelIndex celda(index);             // the row before may be written, or dropped, meanwhile
+    const QPersistentModelIndex celda(index);             // setEdicionAt() may add or remove rows
     if (!GetEditor(index.column()) || !m_pTabla->setEdicionAt(index) || celda != index || m_pTabla->GetIndexEdicion().row() != index.row())
         return nullptr;
     m_indexEditado = celda;
     m_pEditor = VCDelegadoDeCeldas::createEditor(pParent, opcion, index);
     if (VBoundFieldEdit *pEnlazada = GetEdicionEnlazada(m_pEditor))
-        pEnlazada->SetModoValidar(int(EMIModoValidarEnlazado::PermitiendoVacio));      // a slip must not empty the field
+        pEnlazada->SetModoValidar(int(EMIModoValidarEnlazado::PermitiendoVacio));      // a typing error must not empty the field
     return m_pEditor;
 }
 
@@ -96,7 +96,7 @@ bool VCTabladirDelegate::EsUltimaCeldaDeAlta() const
     return m_pTabla->EsEdicionAlta();
 }
 
-// A row that can't be written stays; one in which nothing was typed ends the series.
+// Writes the row and adds another one. If it can't be written, the user stays in it. If nothing was typed, no row is added.
 void VCTabladirDelegate::SigueConOtraFicha(QWidget *pEditor)
 {
     const int nAntes = m_pTabla->GetCuenta();
@@ -106,7 +106,8 @@ void VCTabladirDelegate::SigueConOtraFicha(QWidget *pEditor)
         emit otraFicha();
 }
 
-// Not to a part of the editor, to a list that it drops, to a dialog that it has opened or to another program.
+// Returns false if the focus has only moved to a part of the editor, to its popup, to a dialog
+// that it has opened, or to another program.
 bool VCTabladirDelegate::SaleElFoco(QWidget *pEditor)
 {
     for (QWidget const *p = QApplication::focusWidget(); p; p = p->parentWidget()) {

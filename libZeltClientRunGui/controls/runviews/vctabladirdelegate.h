@@ -4,7 +4,8 @@
 
 class VCTabladirModel;
 
-// Edits each field with the widget of its type. The row is written when the focus leaves; Tab out of a new row begins the next.
+// Edits each field with the editor for its type. The row is written when the focus leaves it. Tab in
+// the last cell of a new row adds another row.
 class VCTabladirDelegate : public VCDelegadoDeCeldas
 {
     Q_OBJECT
@@ -14,10 +15,10 @@ public:
     void paint(QPainter *pPainter, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
     QWidget *createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
-    static bool EsDatoValido(QWidget *pEditor);           // false: what is typed points to no record
+    static bool EsDatoValido(QWidget *pEditor);           // false: no record was found for the typed text
 
 signals:
-    void otraFicha();                                     // a new record is written, and the user goes on with the next
+    void otraFicha();                                     // a new record was written, and the user wants to add another one
 
 protected:
     VCEditorCelda const *GetEditor(int nColumna) const override;
@@ -29,6 +30,6 @@ private:
     static bool SaleElFoco(QWidget *pEditor);
 
     VCTabladirModel *m_pTabla;                            // not owned
-    mutable QPersistentModelIndex m_indexEditado;         // of the last editor
+    mutable QPersistentModelIndex m_indexEditado;         // cell of the last editor
     mutable QPointer<QWidget> m_pEditor;
 };

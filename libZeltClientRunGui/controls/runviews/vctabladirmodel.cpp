@@ -71,7 +71,7 @@ bool VCTabladirModel::EsEditable(int nColumna) const
     return pCampo && (GetTipoCampo(pCampo) < EMITipoCampo::Objeto || m_columnas[size_t(nColumna)].campo.EsObjeto());
 }
 
-// The first title tells how many records there are, after a full stop while some are being read.
+// The first title also shows the number of records: after "#", or after "." while the records are being read.
 QVariant VCTabladirModel::headerData(int nSeccion, Qt::Orientation orientacion, int nRole) const
 {
     if (nRole != Qt::DisplayRole || !m_pLista)
@@ -108,7 +108,7 @@ void VCTabladirModel::sort(int nColumna, Qt::SortOrder eOrden)
 
 QVariant VCTabladirModel::data(QModelIndex const &index, int nRole) const
 {
-    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // views ask while they paint
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // called while views are painted
     const VCMainSucursalRunData::SoloMuestra muestra;
     VCMapObjeto const *pCampo = index.isValid() ? GetMapCampo(index.column()) : nullptr;
     if (!pCampo)
@@ -135,7 +135,7 @@ QVariant VCTabladirModel::data(QModelIndex const &index, int nRole) const
     }
 }
 
-// A code without a master, or whose master has no name, is shown as it is.
+// Pointers show the name of their master. If there is no master or it has no name, they show the code.
 QVariant VCTabladirModel::GetTexto(QModelIndex const &index, VCClientFicha &ficha) const
 {
     VCColumna const &columna = m_columnas[size_t(index.column())];
@@ -192,7 +192,8 @@ QVariant VCTabladirModel::GetAspecto(QModelIndex const &index, int nRole) const
     return QVariant();
 }
 
-// Without reading: views ask it of every selected cell. A record that is gone refuses the edit when that begins.
+// Doesn't read the record, because views call this for each selected cell. If the record was
+// deleted, the edit is refused when it begins.
 Qt::ItemFlags VCTabladirModel::flags(QModelIndex const &index) const
 {
     if (!index.isValid())

@@ -4,7 +4,7 @@
 
 class VCMainSucursalRunData;
 
-// A list with a column for each field of its table. Pointers show the name of what they point to.
+// Model of a list with a column for each field of its table. Pointer fields show the name of their record or item.
 class VCTabladirModel : public VCModeloDeCeldas
 {
     Q_OBJECT
@@ -12,11 +12,11 @@ public:
     explicit VCTabladirModel(QObject *pParent = nullptr);
     ~VCTabladirModel() override;
 
-    // Both take over the list they are given, and may be called again.
+    // Take ownership of the list. Can be called again.
     void Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCTabladir *pTabladir);
     void Init(VCProcesadorListaClient *pProcesador);
 
-    VCMapObjeto const *GetMapCampo(int nColumna) const;   // null out of range
+    VCMapObjeto const *GetMapCampo(int nColumna) const;   // null if out of range
     bool EsEditable(int nColumna) const;
 
     int columnCount(QModelIndex const &parent = QModelIndex()) const override { return parent.isValid() ? 0 : int(m_columnas.size()); }
@@ -26,10 +26,10 @@ public:
     Qt::ItemFlags flags(QModelIndex const &index) const override;
     void sort(int nColumna, Qt::SortOrder eOrden = Qt::AscendingOrder) override;
 
-    // From the table. While a record is being added, only that one is dropped.
+    // Delete the record from the table. While a new record is being edited, EliminaFicha() only discards this one.
     bool EliminaFicha(QModelIndex const &index);
     bool EliminaFichaAt(unsigned int nRow);
-    VCProcesadorListaClient *onPartir(unsigned int nRow); // takes the records from there on; the caller's, null without a list
+    VCProcesadorListaClient *onPartir(unsigned int nRow); // moves the records from this row on to a new list; caller takes ownership
 
 protected:
     QVariant FormateaCampo(QModelIndex const &index, VCClientFicha &fila, VCClientFicha &duena, VCCampoLista const &campo) const override;
@@ -39,7 +39,7 @@ private:
     {
         VCMapObjeto const *pCampo;
         VCCampoLista campo;
-        VCCampoLista nombre;                              // of what it points to; not valid for other fields
+        VCCampoLista nombre;                              // name of the record or item that it points to; not valid for other fields
     };
 
     void PostInit();

@@ -13,7 +13,7 @@
 #include <QHeaderView>
 #include <QMessageBox>
 
-static constexpr int LetrasPorSeccion = 15;               // of a column of the header's default width
+static constexpr int LetrasPorSeccion = 15;               // characters in a column of default width
 
 VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
     : VCRunViewLista(pParent, flags)
@@ -23,18 +23,18 @@ VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
     m_pVista->setSelectionBehavior(QAbstractItemView::SelectRows);
     m_pVista->horizontalHeader()->setStretchLastSection(true);
     m_pVista->horizontalHeader()->setDefaultSectionSize(LetrasPorSeccion * (fontMetrics().horizontalAdvance(QLatin1Char('0')) + 1));
-    m_pVista->horizontalHeader()->setHighlightSections(false);               // it would look at every selected cell
+    m_pVista->horizontalHeader()->setHighlightSections(false);               // otherwise the header would check each selected cell
     m_pVista->setModel(m_pModelo.get());
-    m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder);  // the list comes in an order of its own
+    m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder);  // the list has its own order at first
     m_pVista->setSortingEnabled(true);
     connect(m_pModelo.get(), &QAbstractItemModel::modelReset, m_pVista, [this] { m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder); });
     auto *pDelegado = new VCTabladirDelegate(m_pModelo.get(), this);
     m_pVista->setItemDelegate(pDelegado);
-    // A record is written when its editor closes, not whenever another row becomes current.
+    // Records are written when their editor closes. By default this happens whenever another row becomes current.
     disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentRowChanged, m_pModelo.get(), nullptr);
     connect(m_pVista, &QAbstractItemView::activated, this, QOverload<QModelIndex const &>::of(&VCTabladirRunView::OnFichaModificar));
     connect(pDelegado, &VCTabladirDelegate::otraFicha, this, &VCTabladirRunView::OnFichaAnadir);
-    // Queued: the view is still closing the editor of the row that could not be written.
+    // Queued, because the view is still closing the editor of the row that couldn't be written.
     connect(m_pModelo.get(), &VCModeloDeCeldas::signalFalloEdicionFicha, this, [this] {
         OnFichaModificar(m_pModelo->index(m_pModelo->GetIndexEdicion().row(), m_pModelo->GetColumnaAbierta()));
     }, Qt::QueuedConnection);
@@ -46,7 +46,7 @@ VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
 
 VCTabladirRunView::~VCTabladirRunView()
 {
-    delete m_pVista;                                      // with its editor, before the model
+    delete m_pVista;                                      // before the model; also deletes the editor
 }
 
 void VCTabladirRunView::CreaMenu()
@@ -57,7 +57,7 @@ void VCTabladirRunView::CreaMenu()
     connect(pMenu->GetAction(M::eAccionModificacion), &QAction::triggered, this, QOverload<>::of(&VCTabladirRunView::OnFichaModificar));
     connect(pMenu->GetAction(M::eAccionBaja), &QAction::triggered, this, &VCTabladirRunView::OnFichaEliminar);
     auto *pCopiar = static_cast<VCAction *>(pMenu->GetAction(M::eAccionCopiar));
-    // Not the whole window's: two of these lists may stand in one.
+    // Not for the whole window, which may contain two of these lists.
     pCopiar->SetShortcut(QKeySequence(tr("Ctrl+Shift+C")), Qt::WidgetWithChildrenShortcut, true);
     connect(pCopiar, &QAction::triggered, this, &VCTabladirRunView::onCopy);
 }
@@ -76,7 +76,7 @@ void VCTabladirRunView::Init(VCProcesadorListaClient *pProcesador)
     PonOrigenDeProcesos();
 }
 
-// In characters; of a pointer, those of its master's name.
+// Returns the number of characters. For pointers to a master, it is the length of the master's name.
 static int LongitudMostrada(VCMapObjeto const *pCampo)
 {
     VCMapObjeto const *pMaestra = GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro ? GetMapTablaEnlazada(pCampo) : nullptr;
@@ -109,7 +109,7 @@ bool VCTabladirRunView::TerminaEdicion()
         return true;
     if (!VCPVControl::QuiereDescartar(this))
         return false;
-    m_pVista->reset();                                    // with its editor, which would begin the row again
+    m_pVista->reset();                                    // also closes the editor, which would begin to edit the row again
     m_pModelo->DeleteFichaEdicion();
     return true;
 }

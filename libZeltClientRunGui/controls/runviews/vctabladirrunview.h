@@ -4,7 +4,7 @@
 
 class VCTableView;
 
-// The records of a list with all their fields, to be looked at, changed, added and deleted in place.
+// Shows the records of a list with all their fields. The user can edit, add and delete records in the table.
 class VCTabladirRunView : public VCRunViewLista
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ public:
     explicit VCTabladirRunView(QWidget *pParent = nullptr, Qt::WindowFlags flags = {});
     ~VCTabladirRunView() override;
 
-    // Both take over the list they are given, and may be called again.
+    // Take ownership of the list. Can be called again.
     void Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCTabladir *pTabladir);
     void Init(VCProcesadorListaClient *pProcesador);
     void RedimensionaColumnas();
@@ -26,7 +26,7 @@ public:
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 public slots:
-    void SelectRow(int nRow) override;                    // those that are selected stay so
+    void SelectRow(int nRow) override;                    // keeps the rows selected that already are
     void OnFichaAnadir();
     void OnFichaModificar();
     void OnFichaModificar(QModelIndex const &index);
@@ -40,5 +40,5 @@ private:
     void CreaMenu();
 
     std::unique_ptr<VCTabladirModel> m_pModelo;
-    VCTableView *m_pVista;                                // Qt's
+    VCTableView *m_pVista;                                // child of this view
 };

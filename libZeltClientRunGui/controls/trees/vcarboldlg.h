@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolarbol.h"
 
-// A tree in a dialog, which activating a record accepts.
+// Dialog with a tree. Activating a record accepts it.
 class VCArbolDlg : public VCListaDlg
 {
     Q_OBJECT

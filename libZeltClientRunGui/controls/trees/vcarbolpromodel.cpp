@@ -25,7 +25,7 @@ void VCArbolProModel::PostInit()
 
 // --- Building ----------------------------------------------------------------------------------------------------------
 
-// Sorted before the reset: handlers hear of it.
+// Sorts the list before the model is reset, because sorting calls event handlers.
 void VCArbolProModel::Reinit()
 {
     if (m_pLista && m_pLista->GetTabladir().GetCuenta()) {
@@ -43,7 +43,7 @@ void VCArbolProModel::CargarNodo(VCTreeItem *pItem) const
     pItem->loaded = true;
     if (pItem != root || headerLabels.isEmpty())
         return;
-    std::vector<std::pair<VCTreeItem *, QString>> rama;   // from the first level down to the last item, with their codes
+    std::vector<std::pair<VCTreeItem *, QString>> rama;   // path from the first level to the last item, with the codes
     for (const unsigned int nDir : m_pLista->GetTabladir()) {
         const QString szCodigo = GetCodigo(nDir);
         while (!rama.empty() && !EsRamaDe(szCodigo, rama.back().second))
@@ -108,7 +108,7 @@ QModelIndex VCArbolProModel::LocalizarDir(unsigned int nDir) const { return GetI
 
 // --- Changes of the list -----------------------------------------------------------------------------------------------
 
-// Among all the children: they may stand in the order of their names, or of their coming.
+// Checks all children, because they may be in the order of their names, or in which they were added.
 VCTreeItem *VCArbolProModel::BuscaPadrePara(QString const &szCodigo, VCTreeItem *pDesde) const
 {
     VCTreeItem *pPadre = nullptr;
@@ -142,7 +142,7 @@ QModelIndex VCArbolProModel::AddDir(unsigned int nDir)
     VCTreeItem *pPadre = BuscaPadrePara(GetCodigo(nDir), nullptr);
     AnadeItem(pPadre ? pPadre : root, nDir, 0);
     CambiaConMismaFicha(*m_pLista, [&] { m_pLista->AddDir(nDir); });
-    return LocalizarDir(nDir);                            // a handler may have had it all built anew
+    return LocalizarDir(nDir);                            // searches again: a handler may have caused a reset
 }
 
 QModelIndex VCArbolProModel::RemoveItem(QModelIndex const &index)

@@ -1,8 +1,8 @@
 #pragma once
 #include "vcmodeloarboldelista.h"
 
-// The records of a list under those whose code, the field ID, is the beginning of theirs: 01, 0101, 010102. It keeps the list in
-// the order of the codes. Columns: the code, when its object says so, and the field NAME.
+// Tree of the records of a list. The parent of a record is the one whose code (field ID) is the beginning of its own code:
+// 01, 0101, 010102. Sorts the list by code. The columns are the code, if the map object says so, and the field NAME.
 class VCArbolProModel : public VCModeloArbolDeLista
 {
     Q_OBJECT
@@ -10,20 +10,21 @@ public:
     using VCModeloArbolDeLista::VCModeloArbolDeLista;
 
     void Reinit() override;
-    void CargarNodo(VCTreeItem *pItem) const override;    // the root gets the whole tree
+    void CargarNodo(VCTreeItem *pItem) const override;    // loads the whole tree for the root
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
-    void sort(int nColumna, Qt::SortOrder eOrden = Qt::AscendingOrder) override;         // every level, by the units of its texts
+    void sort(int nColumna, Qt::SortOrder eOrden = Qt::AscendingOrder) override;         // every level, by character codes
     void sortAlfaSiProcede();
 
-    unsigned int GetPundir(QModelIndex const &index) const;                  // in the list; all bits set for none
+    unsigned int GetPundir(QModelIndex const &index) const;                  // place in the list; VCTabladir::NoEsta: none
     QModelIndex LocalizarDir(unsigned int nDir) const;
     VCFicha *GetFicha(QModelIndex const &index) const;    // valid until the next call; may be null
 
     void CruzarTabladir(VCTabladir *pTabladir) { cruzarTabladir(pTabladir); }
-    QModelIndex AddDir(unsigned int nDir);                // the last child of its parent; invalid when the list has it
-    // Out of the list; its branches take its place. Answers what to select next, invalid when nothing is left.
+    QModelIndex AddDir(unsigned int nDir);                // adds it to its parent; invalid if it is already in the list
+    // Removes the record from the list. Its children move up to its place. Returns the item to
+    // select next; invalid if the list is empty.
     QModelIndex RemoveItem(QModelIndex const &index);
-    bool EstaEnSuSitio(QModelIndex const &index) const;   // false when its new code leads elsewhere, or others to or from it
+    bool EstaEnSuSitio(QModelIndex const &index) const;   // false: after a new code, items need other parents
     VCTreeItem *BuscaPadrePara(QString const &szCodigo, VCTreeItem *pDesde) const;       // both null for the root
 
 protected:

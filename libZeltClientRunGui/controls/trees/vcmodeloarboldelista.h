@@ -6,7 +6,7 @@
 class VCMainSucursalRun;
 class VCProcesadorListaClient;
 
-// Base of the trees that grow from a list, whose processor they own. The data of an item is the number of its record.
+// Base of the tree models that start with a list, and own its processor. The data of an item is its record number.
 class VCModeloArbolDeLista : public VCTreeModel
 {
     Q_OBJECT
@@ -14,27 +14,28 @@ public:
     explicit VCModeloArbolDeLista(QObject *pParent = nullptr);
     ~VCModeloArbolDeLista() override;
 
-    // Both take over the list they are given, and may be called again. False: no branch runs the object's table.
+    // Take ownership of the list. Can be called again. False: no branch has the object's table.
     bool Init(VCProcesadorListaClient *pLista);
     bool Init(VCMapObjeto const *pObjeto, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir);
-    void PreInit() { Init(nullptr); }                     // empty, without a processor
-    virtual void Reinit();                                // from the list, as it is now
+    void PreInit() { Init(nullptr); }                     // makes the tree empty, without a processor
+    virtual void Reinit();                                // builds the tree again from the present list
 
     VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }     // may be null
-    static unsigned int GetDir(QModelIndex const &index); // 0 for an invalid one
+    static unsigned int GetDir(QModelIndex const &index); // 0 for an invalid index
 
-    void SetTabladir(VCTabladir *pTabladir);              // takes it over; the next three don't
+    void SetTabladir(VCTabladir *pTabladir);              // takes ownership; the next three don't
     void AddTabladir(VCTabladir *pTabladir);
     void RemoveTabladir(VCTabladir *pTabladir);
     void cruzarTabladir(VCTabladir *pTabladir);
 
 protected:
-    virtual void PostInit() = 0;                          // there is another processor, or none; the tree is empty
+    virtual void PostInit() = 0;                          // called when the processor has changed; it may be null. The tree is empty
     static unsigned int DirDeItem(VCTreeItem const *pItem) { return unsigned(NumeroDeItem(pItem)); }
-    QModelIndex AnadeItem(VCTreeItem *pPadre, unsigned int nDir, int nTag);  // as its last child
-    // The list's own record, valid until the next call; null when it can't be read. Says nothing: views ask while they paint.
+    QModelIndex AnadeItem(VCTreeItem *pPadre, unsigned int nDir, int nTag);  // adds the item as the last child
+    // Returns the list's own record, which is valid until the next call. Null if it can't be read. Shows no messages,
+    // because views call this while they are painted.
     static VCFicha *LeeEnSilencio(VCProcesadorListaClient &lista, unsigned int nDir);
-    static QString GetTexto(VCFicha *pFicha, char const *pszCampo);          // empty without a record
+    static QString GetTexto(VCFicha *pFicha, char const *pszCampo);          // empty if there is no record
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
 

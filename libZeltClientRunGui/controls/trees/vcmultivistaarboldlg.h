@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrolmultivistaarbol.h"
 
-// A tree of several tables in a dialog, which the user closes.
+// Dialog with a tree of several tables. It stays open until the user closes it.
 class VCMultiVistaArbolDlg : public VCListaDlg
 {
     Q_OBJECT

@@ -28,7 +28,7 @@ VCMultiVistaArbolProModel::VCMultiVistaArbolProModel(QObject *pParent)
 
 VCMultiVistaArbolProModel::~VCMultiVistaArbolProModel() = default;
 
-// The multi-view stays the main object of the first list: its variables and handlers are the control's.
+// The main object of the first list is still the multi-view, because the control uses its variables and handlers.
 void VCMultiVistaArbolProModel::PostInit()
 {
     m_niveles.clear();
@@ -64,7 +64,7 @@ VCMapObjeto const *VCMultiVistaArbolProModel::GetObjetoDeNivel(int nNivel) const
     return size_t(nNivel) < m_niveles.size() ? m_niveles[size_t(nNivel)].pObjeto : nullptr;
 }
 
-// Of a record of that level.
+// Returns the children of a record in this level.
 VCTabladir VCMultiVistaArbolProModel::GetHijos(int nNivel, unsigned int nDir) const
 {
     VCProcesadorListaClient const *pHijos = GetListaDeNivel(nNivel + 1);
@@ -75,7 +75,7 @@ VCTabladir VCMultiVistaArbolProModel::GetHijos(int nNivel, unsigned int nDir) co
     const VCProcesadorDestroyer pFicha(GetListaDeNivel(nNivel)->CrearProcesadorFichaMismaTabla());
     if (!pProceso || !pFicha->GetFicha()->Leer(nDir))
         return VCTabladir();
-    // The process lets no events in: a view is counting rows.
+    // Prevents that the process lets events through: a view is counting its rows.
     GetGestorProcesadores()->m_nEventosSlot++;
     const auto fin = qScopeGuard([] { GetGestorProcesadores()->m_nEventosSlot--; });
     pFicha->InitObjetoMain(pProceso);
@@ -94,7 +94,7 @@ void VCMultiVistaArbolProModel::CargarNodo(VCTreeItem *pItem) const
     const unsigned int nReinicios = m_nReinicios;
     const VCTabladir hijos = GetHijos(pItem->tag, DirDeItem(pItem));
     if (nReinicios != m_nReinicios)
-        return;                                           // the process has had the item deleted
+        return;                                           // the process has caused a reset, which has deleted the item
     for (const unsigned int nDir : hijos)
         pItem->AddChild(DatoDeNumero(int(nDir)), pItem->tag + 1);
 }
@@ -114,7 +114,7 @@ QVariant VCMultiVistaArbolProModel::data(QModelIndex const &index, int nRole) co
     if (!pLista || nRole != Qt::DisplayRole)
         return QVariant();
     const unsigned int nFila = unsigned(index.row());
-    if (nFila < pLista->GetTabladir().GetCuenta() && !pLista->EstaLeida(nFila)) {        // the next rows will be asked for, too
+    if (nFila < pLista->GetTabladir().GetCuenta() && !pLista->EstaLeida(nFila)) {        // the view will also need the next rows
         const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
         pLista->OptimizaLecturas(nFila);
     }

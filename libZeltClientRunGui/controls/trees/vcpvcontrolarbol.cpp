@@ -25,7 +25,7 @@ bool VCPVControlArbol::Init(VCProcesadorListaClient *pProcesador)
     m_pVista->setRootIsDecorated(EsVerBotonesArbol(pObjeto));
     if (!InitArbol(pProcesador))
         return false;
-    constexpr int nLetrasCodigo = 20;                     // with room for the indentation of a few levels
+    constexpr int nLetrasCodigo = 20;                     // with room for the indentation of some levels
     if (EsVerCampoCodigoArbol(pObjeto))
         m_pVista->header()->resizeSection(0, nLetrasCodigo * fontMetrics().horizontalAdvance(QLatin1Char('0')));
     SetFormularios(GetFormularioAltaArbol(pObjeto), GetFormularioModificacionArbol(pObjeto), GetFormularioBajaArbol(pObjeto),
@@ -70,7 +70,7 @@ void VCPVControlArbol::RemoveDir(unsigned int nDir)
     const bool bActual = GetModelo()->GetDir(m_pVista->currentIndex()) == nDir;
     disconnectSelectChanged();
     if (bActual)
-        m_pVista->selectionModel()->clear();              // or the view would choose another one by itself
+        m_pVista->selectionModel()->clear();              // otherwise the view itself would select another one
     const QModelIndex siguiente = GetModelo()->RemoveItem(index);
     connectSelectChanged();
     if (bActual)
@@ -117,7 +117,7 @@ void VCPVControlArbol::disconnectSelectChanged()
     disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlArbol::onSelectChanged);
 }
 
-// A tree that is built anew shows the same current record, which is no news.
+// Selects the current record again after a reset. Calls no handlers, because it is still the same record.
 void VCPVControlArbol::ReponeActual()
 {
     disconnectSelectChanged();
@@ -132,7 +132,7 @@ void VCPVControlArbol::onSelectChanged(QModelIndex const &indexCurrent, QModelIn
     const int nPosicion = int(GetPundir(indexCurrent));
     GetLista()->GetPropietario()->m_nDirActual = nPosicion;
     const QPointer<VCPVControl> este(this);
-    const QPersistentModelIndex actual(indexCurrent), anterior(indexPrevious);           // a handler may delete their items
+    const QPersistentModelIndex actual(indexCurrent), anterior(indexPrevious);           // a handler may delete these items
     emitSignalCurrentChanged(m_pVista, nPosicion);
     if (este)
         emit currentChanged(actual, anterior);
@@ -196,7 +196,7 @@ void VCPVControlArbol::onFichaAgregada(unsigned int nDir)
     emit tabladirChanged();
 }
 
-// What was open stays open.
+// Builds the tree again because the record needs another parent. Open branches stay open.
 void VCPVControlArbol::Recoloca(unsigned int nDir)
 {
     QList<unsigned int> abiertas;

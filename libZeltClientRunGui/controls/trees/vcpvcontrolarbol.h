@@ -3,7 +3,7 @@
 
 class VCArbolProModel;
 
-// The records of a list as the tree that their codes make.
+// Shows the records of a list as a tree, which is based on their codes.
 class VCPVControlArbol : public VCPVControlDeArbol
 {
     Q_OBJECT

@@ -12,7 +12,7 @@ VCPVControlDeArbol::VCPVControlDeArbol(Tipo eTipo, QTreeView *pVista, VCModeloAr
     , m_pVista(pVista)
     , m_pModelo(pModelo)
 {
-    m_pVista->setUniformRowHeights(true);                 // or a jump measures every row on its way
+    m_pVista->setUniformRowHeights(true);                 // otherwise a jump would measure all rows in between
     m_pVista->setModel(pModelo);
     if (VSysInfo::TienePantallaTactil())
         VCScroller::GrabGesture(m_pVista);

@@ -23,7 +23,7 @@ public:
     void cruzarTabladir(VCTabladir *pTabladir) override;
 
 public slots:
-    void onInvertirOrden() override {}                    // its order is its own
+    void onInvertirOrden() override {}                    // trees have their own order
     void onOrdenar() override {}
 
     // --- For scripts ---
@@ -44,12 +44,12 @@ public slots:
     void expandToDepth(int nDepth);
 
 protected:
-    VCPVControlDeArbol(Tipo eTipo, QTreeView *pVista, VCModeloArbolDeLista *pModelo, QWidget *pParent);      // takes both
+    VCPVControlDeArbol(Tipo eTipo, QTreeView *pVista, VCModeloArbolDeLista *pModelo, QWidget *pParent);      // takes ownership
 
-    bool InitArbol(VCProcesadorListaClient *pProcesador); // up to the first handler, which may refuse
-    void Elige(QModelIndex const &index);                 // the only selected one, in sight; none for an invalid one
+    bool InitArbol(VCProcesadorListaClient *pProcesador); // false: a handler refuses
+    void Elige(QModelIndex const &index);                 // selects only this item and shows it; invalid: selects none
 
-    QTreeView *m_pVista;                                  // Qt's
+    QTreeView *m_pVista;                                  // child of this control
     std::unique_ptr<VCModeloArbolDeLista> m_pModelo;
 
 private:

@@ -40,7 +40,8 @@ VCPVControlLista::Comando VCPVControlMultiVistaArbol::GetComando(int nAccion)
 
 // --- The list ----------------------------------------------------------------------------------------------------------
 
-// A branch that is opened only now may find the record by itself.
+// Returns the item of the new record. Only adds one if the children of padre don't contain the
+// record yet: they may just have been loaded.
 QModelIndex VCPVControlMultiVistaArbol::Anade(QModelIndex const &padre, unsigned int nDir)
 {
     VCMultiVistaArbolProModel *pModelo = GetModelo();
@@ -123,7 +124,7 @@ bool VCPVControlMultiVistaArbol::DoFormularioAlta(bool bHijo)
         if (ExecPVCFichaDlg(pFicha.release(), &bOtra, &nDir) != eFichaGuardada || !este)
             continue;
         bCambios = true;
-        if (nDir && (nNivel == 0 || padre.isValid()))     // else the tree was built anew meanwhile
+        if (nDir && (nNivel == 0 || padre.isValid()))     // otherwise the tree was built again meanwhile
             Elige(Anade(padre, nDir));
         emit tabladirChanged();
     }

@@ -3,8 +3,9 @@
 
 class VCMultiVistaArbolProModel;
 
-// A multi-view as one tree, a level for each of its views. The list is its first level, and has no current record. Records are
-// added and changed with the forms of the levels that are grids, always as dialogs.
+// Shows a multi-view as a tree with a level for each view. The control's list is the first level,
+// and has no current record. Records of levels that are grids can be added and edited, with the
+// forms of the grid, which always open as dialogs.
 class VCPVControlMultiVistaArbol : public VCPVControlDeArbol
 {
     Q_OBJECT
@@ -35,7 +36,7 @@ public slots:
     void onModificarCampoSi() override {}
 
 private:
-    VCMapObjeto const *GetFormulario(int nNivel, EFormulario eFormulario) const;         // null when it has none
+    VCMapObjeto const *GetFormulario(int nNivel, EFormulario eFormulario) const;         // null if the level has none
     std::unique_ptr<VCProcesadorFichaClient> CreaFicha(int nNivel, VCMapObjeto const *pFormulario) const;
     bool DoFormularioAlta(bool bHijo);
     QModelIndex Anade(QModelIndex const &padre, unsigned int nDir);
