@@ -30,7 +30,7 @@ static QString CambiaTelefono(VCMainSucursalRunApp *pAplicacion, QString const &
             if (cliente.Modificar(transaccion.GetNumero()) && transaccion.Finaliza())
                 return {};
         }
-    } catch (VCTransaccionException const &) {           // rolled back: another user has locked the record
+    } catch (VCTransaccionException const &) {           // rolled back, for instance because another user has locked the record
     }
     return VCMotivoFallo::GetTexto(motivo.GetError());
 }

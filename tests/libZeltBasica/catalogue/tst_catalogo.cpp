@@ -259,7 +259,7 @@ void tst_catalogo::deOtrasVersiones()
     QFile objetos(carpeta + "objetos"), palabras(carpeta + "objetos.txt");
     QVERIFY(objetos.open(QIODevice::ReadOnly) && palabras.open(QIODevice::ReadOnly));
     const QStringList guardadas = QString::fromUtf8(palabras.readAll()).split('\n', Qt::SkipEmptyParts);
-    int nIguales = 0;                                    // in the same order, with new properties between them
+    int nIguales = 0;                                    // stored lines found again, in their order; new ones may stand between them
     VCFlujo flujo(&objetos);
     for (int i = 0; !flujo.atEnd(); i++) {
         QByteArray imagen;

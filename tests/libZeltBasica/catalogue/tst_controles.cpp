@@ -171,7 +171,7 @@ void tst_Controles::cadenaDeObjetos()
     SetIdObjetosControl(pVista, {IdTotal(pBusqueda), IdTotal(pRejilla), IdTotal(pRejilla)});
     QVERIFY(pVista->IsVisiblePropiedad(FilaControl::Objeto4) && !pVista->IsVisiblePropiedad(FilaControl::Objeto5));
     QCOMPARE(GetMapObjetoPVCFinalControl(pVista), pRejilla);
-    // Behind the search, objects are offered that begin with a list of its table.
+    // After the search, users can choose objects that show a list of its table.
     QVERIFY(Elecciones(pVista, FilaControl::Objeto2).contains(Elecciones(pVista, FilaControl::Objeto3).value(1)));
 
     SetIdObjetoControl(pVista, 0, VCIdentificadorTotal());

@@ -129,7 +129,7 @@ void tst_diccionario::formatoCompartido()
     QCOMPARE(&VCFormatoTabla::De(m_pLineas), formato.data());
     QVERIFY(m_pCaja->DeleteObjeto(m_pLineas));
     m_pLineas = nullptr;
-    QCOMPARE(formato->m_nLongitud, 1u + 3 + 35);             // records may exist longer than their table
+    QCOMPARE(formato->m_nLongitud, 1u + 3 + 35);             // records may outlive their table, so they share its layout
 }
 
 void tst_diccionario::punteroComoSuClave()

@@ -204,7 +204,7 @@ void tst_Instrucciones::elecciones()
     }
     QCOMPARE(Elecciones(Instr(pProceso, C::ArraySet), 1), QStringList("HORAS"));
     QCOMPARE(Elecciones(Instr(pProceso, C::ArrayEliminarAll), 1), QStringList("HORAS"));
-    QCOMPARE(Elecciones(Instr(pProceso, C::SettingsGetInt, {"", "", "", "HORA"}), 4), QStringList("HORA"));      // stored value
+    QCOMPARE(Elecciones(Instr(pProceso, C::SettingsGetInt, {"", "", "", "HORA"}), 4), QStringList("HORA"));      // wrong, but stored
     QVERIFY(Elecciones(Instr(pProceso, C::ArrayOrdenar), 3).contains("HECHO"));
     QCOMPARE(Elecciones(Instr(pProceso, C::SetVariableLocal), 1).size(), 3);
 }

@@ -117,7 +117,7 @@ void tst_VCFormula::cambiosDeNombre_data()
     QTest::addColumn<QString>("viejo");
     QTest::addColumn<QString>("nuevo");
     QTest::addColumn<QString>("formula");
-    QTest::addColumn<QString>("cambiada");               // empty: nothing to rename
+    QTest::addColumn<QString>("cambiada");               // empty: the formula stays unchanged
     const auto fila = [](char const *szQue, char const *szViejo, char const *szNuevo, char const *szFormula, char const *szCambiada) {
         QTest::newRow(szFormula) << QString(szQue) << QString(szViejo) << QString(szNuevo) << QString(szFormula) << QString(szCambiada);
     };

@@ -181,7 +181,7 @@ void tst_Aspecto::imagenConservaSuFormato()
     imagen.GetImage().setText("Autor", "nadie");
     imagen.GetImageForPainter();
     QCOMPARE(imagen.getFormato(), VCImagen::Paleta8);
-    int nDetras = 0;                                                 // The value behind the picture must still be readable.
+    int nDetras = 0;                                                 // the value behind the picture must still be readable
     QVERIFY(LeeImagen(ImagenDe(imagen, 7), leida, nDetras));
     QCOMPARE(nDetras, 7);
     QCOMPARE(leida.GetImage().format(), QImage::Format_Indexed8);

@@ -235,7 +235,8 @@ void tst_RunsAlAzar::unaVez()
     QCOMPARE(mundo.Estado(), bHecho ? szDespues : szAntes);
 }
 
-// The list isn't restored if the process itself rolls back, nor to its state before a commit.
+// If a run fails, the list is restored to its state at the last commit. If the process
+// itself rolls back, the list stays as it is.
 void tst_RunsAlAzar::enLista()
 {
     const struct { char const *szProceso; int nFallos; char const *szQuedan; } casos[] = {

@@ -1,12 +1,10 @@
 #pragma once
 #include <QByteArray>
 
-// Returns a script that calls random functions with random arguments, also of objects whose owner was deleted. Later calls
-// use the results of earlier ones. The caller must define the variables semilla, pasos,
-// textos (names that exist in the test)
-// and cosas (objects to begin with). With traza defined, the script prints each call. Its
-// result is the number of calls that
-// have returned.
+// Returns a script that calls random functions with random arguments, also of objects whose owner was deleted. Later
+// calls use the results of earlier ones. The caller must define the variables semilla, pasos, textos (names that
+// exist in the test) and cosas (objects to begin with). With traza defined, the script prints each call. Its result
+// is the number of calls that have returned.
 inline QByteArray ScriptAlAzar()
 {
     return R"js(

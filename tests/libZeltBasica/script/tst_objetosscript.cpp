@@ -114,7 +114,7 @@ void tst_ObjetosScript::excepciones_data()
     QTest::newRow("argument of a signal") << QByteArray("theSender.aviso.connect(function (h) { h.lanza(); }); theSender.avisa()");
 }
 
-// An exception ends the script at once, even inside try, and reaches the caller.
+// A C++ exception ends the script at once, even inside try, and reaches the caller.
 void tst_ObjetosScript::excepciones()
 {
     QFETCH(QByteArray, llamada);

@@ -103,7 +103,7 @@ void tst_Scripts::errores()
     QVERIFY2(m_mensajes.first().contains("nada") && m_mensajes.first().contains("f()"), qPrintable(m_mensajes.first()));
 }
 
-// An exception from a record ends the script, even inside try. The run is rolled back and repeated, as for other processes.
+// A VCTransaccionException ends the script, even inside try. The run is rolled back and repeated, as for other processes.
 void tst_Scripts::excepciones()
 {
     int nVeces = 0;

@@ -572,7 +572,7 @@ void tst_AltaGuardada::otroConSuCodigo()
     QCOMPARE(Cuantas("LINEAS", szPedido), 1);
 }
 
-// The user can leave the form, and a message says that the order is still stored.
+// The server has stopped. The user can leave the form, and a message says that the order is still stored.
 void tst_AltaGuardada::sinServidor()
 {
     const Pedido pPedido = Nuevo();

@@ -267,7 +267,7 @@ void tst_FormulariosAnidados::paginaDeExtensionAlDia()
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
     pFormulario->Refrescar();
     QCOMPARE(Texto(pFormulario.get(), "ED_IBAN"), QString("ES88"));
-    // Commands of the window apply to the record in which the user is editing.
+    // Commands of the window apply to the record that the user is editing.
     pFormulario->findChild<QLineEdit *>("ED_IBAN")->setFocus();
     QVERIFY(pFormulario->GetProcesadorActivo()->EsTuTablaOrigen(m_taller.IdTabla("FISCALES")));
 
@@ -834,7 +834,8 @@ void tst_FormulariosAnidados::menuPuestoDespues()
     QTRY_COMPARE(nDisparos, 1);
 }
 
-// Another client removes the order's vehicle only while the record is in a form. This record outlives its form.
+// An order that gets another client loses its vehicle, but only while the order is in a
+// form. This record outlives its form.
 void tst_FormulariosAnidados::fichaQueSobrevive()
 {
     const auto pFicha = m_taller.Ficha("ORDENES", "1");

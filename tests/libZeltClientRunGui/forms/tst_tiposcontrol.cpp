@@ -771,7 +771,7 @@ void tst_tiposControl::maestroEnOtraPagina()
             QTest::keyClicks(pEdicion, szCliente);
         } else if (eFin == eOtroMaestro) {
             ficha.SetMaestro(ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES")), pCliente.get());
-            QApplication::setActiveWindow(nullptr);       // as if the client had been selected in a window
+            QApplication::setActiveWindow(nullptr);       // as when the window for selecting a client closes
             pFormulario->FichaToControles(-1);
         } else if (eFin == eOlvidado) {
             OlvidaLoTecleadoEn(pFormulario.get());

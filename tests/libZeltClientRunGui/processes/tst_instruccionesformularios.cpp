@@ -97,7 +97,8 @@ void tst_InstruccionesFormularios::pideFormulario()
     pFicha->AbortarTransaccion();
 }
 
-// The selected client is deleted while the form is open. Otherwise the process would save the order without a client.
+// The client that the user has selected is deleted while the form is open. "Aceptar" mustn't close the form then: the
+// process would save the order without a client.
 void tst_InstruccionesFormularios::clienteBorradoMientras()
 {
     VCMapObjeto *pProceso = Proceso("ORDENES", EMIOrigenDeDatos::Ficha);

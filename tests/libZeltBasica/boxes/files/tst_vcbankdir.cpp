@@ -134,7 +134,7 @@ void tst_VCBankDir::soloTexto()
     QCOMPARE(hallados.at(0)->m_anLineas, (QList<int> {1, 2}));
     qDeleteAll(hallados);
     QCOMPARE(static_cast<VCBankFile *>(raiz.GetItem("a.js"))->m_baContenido, QByteArray("\xEF\xBB\xBFotro\notro"));
-    for (int i = 1; i < ficheros.size(); i++)                        // not texts, so replacing would damage them
+    for (int i = 1; i < ficheros.size(); i++)                        // only texts in UTF-8 are changed
         QCOMPARE(static_cast<VCBankFile *>(raiz.GetItem(ficheros.at(i).first))->m_baContenido, ficheros.at(i).second);
 }
 

@@ -240,7 +240,7 @@ void tst_VCMapEstibador::recargaConEnlacesPlurales()
     guardaYRelee();
     QCOMPARE(enlaces(), "TABLA TABLA1^");
     VCMapObjeto *pIndice = pCaja->GetObjeto(Tabla, Id("TABLA"))->GetSublista(EMITipoMapObjeto::Indice)->first();
-    pIndice->SetIdentificadorOnly(Id("OTRO"), false);                // as by a program that doesn't store link names
+    pIndice->SetIdentificadorOnly(Id("OTRO"), false);                // as by older versions, which don't update link names
     Escribe(Path(pCaja), ImagenKrtl(*pCaja));
     GetEstibador()->ReloadCajaDatos(m_pSitio, pCaja);
     GetEstibador()->ReinitHistoricos();
@@ -328,11 +328,11 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     GetEstibador()->DeleteAllCajasAplicacion();
     guarda();
     carga({1});
-    QCOMPARE(lleva(1, "TABLA1"), "2 TABLA");                         // name from when both boxes were loaded
+    QCOMPARE(lleva(1, "TABLA1"), "2 TABLA");                         // TABLA1 was its name when both boxes were loaded
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 1, TABLA1 2");
     QCOMPARE(carga({1}), "TABLA 2");
 
-    carga({0, 1});                                                   // a table that moves keeps the name of its link
+    carga({0, 1});                                                   // a table moves to the other box: its link keeps its name
     VCMapCajaDatos *pPrimera = GetEstibador()->GetCajaDatos(cajas.first()), *pSegunda = GetEstibador()->GetCajaDatos(cajas.last());
     QVERIFY(pSegunda->DeleteObjeto(pSegunda->GetObjeto(Tabla, Id("TABLA"))));
     QVERIFY(GetEstibador()->MoverMapObjeto(pPrimera->GetObjeto(Tabla, Id("TABLA")), pSegunda));
@@ -504,8 +504,8 @@ void tst_VCMapEstibador::tablaMudadaYSuCopia()
     QCOMPARE(enlaces(), szEnlaces);
 }
 
-// Two boxes have a plural link with the same name, and the table of the first link is renamed. A second link of the other
-// table must not get the name that its box uses for the first.
+// Two boxes have a table with a plural link named TABLA. One table is renamed, and the other one gets a second link. In the
+// box of the other table, TABLA must still mean its first link.
 void tst_VCMapEstibador::indiceNuevoTrasCambiarDeNombre()
 {
     VCMapCajaDatos *pComun = NuevaCaja(m_pSitio, "Comun");

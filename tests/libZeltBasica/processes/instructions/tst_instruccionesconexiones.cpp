@@ -113,7 +113,8 @@ void tst_InstruccionesConexiones::conexion_data()
     fila("gigabytes asked for", "TCPRecibirBuffer | T | 2000000000 | 1", "a", "", false);
 }
 
-// Accepts the next connection in a shell, which sends baDice and writes what it receives into the file "oido".
+// Accepts the next connection and passes it to a shell. The shell sends baDice and writes
+// what it receives into the file "oido".
 static std::future<int> OtroExtremo(QTcpServer const &escucha, QByteArray baDice)
 {
     const QByteArray baGuion = "printf '" + baDice.replace("|", "'; sleep 0.05; printf '") + "'; cat > oido 2> /dev/null";

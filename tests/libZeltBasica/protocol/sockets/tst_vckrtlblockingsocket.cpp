@@ -358,7 +358,7 @@ void tst_VCKrtlBlockingSocket::hiloInterrumpido()
     QVERIFY(!bSeRepite);
 }
 
-// Another kind of server is listening on the port, and doesn't reply to the login.
+// A web server is listening on the port. Its reply isn't one to a login.
 void tst_VCKrtlBlockingSocket::puertoDeOtro()
 {
     QTcpServer servidor;

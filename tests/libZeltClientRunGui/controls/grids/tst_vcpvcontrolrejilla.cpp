@@ -709,8 +709,8 @@ void tst_VCPVControlRejilla::articuloQueSeValida()
     }
 }
 
-// With automatic completion a part of the name is enough. But the full name is preferred to a longer one with the same key,
-// above all if upper and lower case are the same, too.
+// With automatic completion a part of the name is enough. But a full name is preferred to a longer one with the same key,
+// and among full names the one with the same upper and lower case.
 void tst_VCPVControlRejilla::articuloPorNombreEntero()
 {
     VCClientFicha articulo(m_taller.m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ARTICULOS")->GetFullID());
@@ -772,7 +772,7 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QCoreApplication::processEvents();
     QVERIFY(editor && !editor->EsVisibleVistaDatos());
     QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo + 1);
-    QApplication::setActiveWindow(pRejilla.get());                           // the popup has taken it
+    QApplication::setActiveWindow(pRejilla.get());                           // the offscreen platform doesn't do it after a popup
     pEdit->setFocus();
     QTest::keyClick(pEdit, Qt::Key_F4);
     QVERIFY(editor->EsVisibleVistaDatos());
