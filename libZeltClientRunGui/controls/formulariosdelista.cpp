@@ -1,4 +1,4 @@
-// How lists show, add, change and delete their records in forms.
+// Record forms of lists: show, add, change and delete records.
 #include "catalogue/forms/fichaextension.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"

@@ -61,7 +61,7 @@ void VCPVControl::TerminaInit(int nTimer)
     InitTimer(nTimer);
 }
 
-// --- Place -------------------------------------------------------------------------------------------------------------
+// --- Windows and controls around ---------------------------------------------------------------------------------------
 
 VCMapObjeto const *VCPVControl::GetObjetoMain()
 {

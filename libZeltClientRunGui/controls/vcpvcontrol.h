@@ -58,7 +58,7 @@ public:
     static VCPVControl *CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent);
     VCPVControl *CrearPVCHijo(VCProcesador *pProcesador, bool bElegir) { return CrearPVC(pProcesador, bElegir, this, this); }
 
-    // --- What each kind provides ---
+    // --- Implemented by the kinds of controls ---
     virtual bool EsTipoLista() const { return false; }
     virtual VCProcesador *GetProcesadorInterno() = 0;     // null before Init()
     // Returns the processor that commands work on: pLista itself, or a copy of it without
@@ -128,7 +128,7 @@ public:
     virtual unsigned int GetDirDeMaestro(VCPVControl const *pHijo);      // record number of that master; 0: none
     virtual void RecalculaPVCHijo(VCPVControl const *) {} // reloads the child's data, which depend on this control's record
 
-    // --- Place ---
+    // --- Windows and controls around ---
     Tipo GetTipo() const { return m_eTipo; }
     VCMapObjeto const *GetObjetoMain();                   // null before Init
     VCPVControl *GetPVControlPrincipal();                 // the outermost control around, or this one

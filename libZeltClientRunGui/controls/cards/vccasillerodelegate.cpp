@@ -16,7 +16,7 @@ static bool EsCampoObjetoDeTipo(VCMapObjeto const *pCampo, EMITipoCampoObjeto eT
     return pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == eTipo;
 }
 
-// A picture is made smaller where it doesn't fit, never larger.
+// Scales the picture down if it doesn't fit, but never up.
 static void PintaDibujoDeCasilla(QPainter &pintor, QStyleOptionViewItem const &opcion, QVariant const &dibujo)
 {
     if (dibujo.type() == QVariant::Icon) {
@@ -60,7 +60,7 @@ void VCCasilleroDelegate::paint(QPainter *pPintor, QStyleOptionViewItem const &o
     drawFocus(pPintor, opcion, opcion.rect);
 }
 
-// A row grows to its pictures as they are shown, in the width of their columns.
+// Returns the size of a picture as it is shown: scaled down to the width of its column.
 QSize VCCasilleroDelegate::sizeHint(QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
     const QSize size = QItemDelegate::sizeHint(opcion, index);

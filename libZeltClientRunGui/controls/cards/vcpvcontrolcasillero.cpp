@@ -218,7 +218,7 @@ void VCPVControlCasillero::AddTabladirToMultiSeleccion(VCTabladir const &tabladi
     m_pVista->selectionModel()->select(m_pModelo->GetCeldasDe(tabladir), QItemSelectionModel::Select);
 }
 
-// --- What the user does ------------------------------------------------------------------------------------------------
+// --- Clicks and keys ---------------------------------------------------------------------------------------------------
 
 // The indexes are copies: a slot may change the current card again, and with it Qt's own indexes.
 void VCPVControlCasillero::onSelectChanged(QModelIndex indexCurrent, QModelIndex indexPrevious)

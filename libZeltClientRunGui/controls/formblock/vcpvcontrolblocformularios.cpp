@@ -160,7 +160,7 @@ void VCPVControlBlocFormularios::AddDir(unsigned int nDir)
     emit tabladirChanged();
 }
 
-// --- Moving ------------------------------------------------------------------------------------------------------------
+// --- The current record ------------------------------------------------------------------------------------------------
 
 unsigned int VCPVControlBlocFormularios::GetCurrentPundir() const
 {

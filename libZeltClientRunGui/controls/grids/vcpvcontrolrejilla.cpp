@@ -217,7 +217,7 @@ void VCPVControlRejilla::PonMenusDeColumnas()
     }
 }
 
-// --- Places ------------------------------------------------------------------------------------------------------------
+// --- Widgets and processor ---------------------------------------------------------------------------------------------
 
 VCProcesador *VCPVControlRejilla::GetProcesadorInterno() { return m_pModelo->GetLista(); }
 QWidget *VCPVControlRejilla::GetWidgetMain() { return m_pVista; }
@@ -528,7 +528,7 @@ bool VCPVControlRejilla::onFormularioBaja()
     return true;
 }
 
-// --- Copies ------------------------------------------------------------------------------------------------------------
+// --- Copying -----------------------------------------------------------------------------------------------------------
 
 void VCPVControlRejilla::onCopy()
 {

@@ -120,7 +120,7 @@ private:
 
     // --- Rows and columns ---
     int GetFilas() const;                                 // in the list, without a new row
-    void SetFilaActual(int nFila);                        // -1: none
+    void SetFilaActual(int nFila);                        // -1: no row
     void ReponeActual();
     void PonAnchosPie();
     void onPieChanged();

@@ -83,7 +83,7 @@ QWidget *VCPVControlRejilla::GetCurrentControlEdicion() const
     return pEditor ? pEditor : m_pVista->indexWidget(m_pVista->currentIndex());
 }
 
-// --- Opening -----------------------------------------------------------------------------------------------------------
+// --- Opening editors ---------------------------------------------------------------------------------------------------
 
 void VCPVControlRejilla::onCreadoControl(QModelIndex const &index)
 {
@@ -104,7 +104,7 @@ void VCPVControlRejilla::onIniciadaEdicionFicha()
         SetEditando(true);
         return;
     }
-    m_bEventos = false;                                   // until the timer has run
+    m_bEventos = false;                                   // until onRechazadoInicioEdicionFicha() has run
     QApplication::beep();
     QTimer::singleShot(0, this, &VCPVControlRejilla::onRechazadoInicioEdicionFicha);
 }
@@ -221,7 +221,7 @@ void VCPVControlRejilla::OnEnLineaModificacion()
     EditaCelda(actual.row(), bSirve ? actual.column() : PrimeraEditable(actual.row()));
 }
 
-// --- Closing -----------------------------------------------------------------------------------------------------------
+// --- Closing editors ---------------------------------------------------------------------------------------------------
 
 VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
 {

@@ -223,7 +223,7 @@ static QVariant RecogeTiempo(VCCeldaEditada const &, QWidget *pEditor)
     return QVariant::fromValue((Interior<Editor>(pEditor)->*pDa)());
 }
 
-// --- Choices -----------------------------------------------------------------------------------------------------------
+// --- Combo boxes -------------------------------------------------------------------------------------------------------
 
 static bool EsPunteroMaestro(VCMapObjeto const *pCampo) { return pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro; }
 

@@ -157,7 +157,7 @@ QVariant VCModeloDeCeldas::GetTextoSinFormato(QModelIndex const &index, VCFormul
     return !motivo.EsDeRed() && m_pLista->EstaLeida(unsigned(index.row())) ? QString() : QVariant();      // deleted by another user
 }
 
-// --- Copies ------------------------------------------------------------------------------------------------------------
+// --- Copying -----------------------------------------------------------------------------------------------------------
 
 static QString CeldaEntreComillas(QString szCelda)
 {

@@ -1,4 +1,4 @@
-// The row that is being edited.
+// Editing of a row.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "controls/vcpvcontrol.h"
@@ -45,7 +45,7 @@ unsigned int VCModeloDeCeldas::GetTransaccionEnCurso() const
     return m_pControl ? m_pControl->GetTransaccionEnCurso() : 0;
 }
 
-// --- Start -------------------------------------------------------------------------------------------------------------
+// --- Start of the edit -------------------------------------------------------------------------------------------------
 
 bool VCModeloDeCeldas::AddNuevaFicha()
 {
@@ -149,7 +149,7 @@ static QString TextoConflicto()
     return VCModeloDeCeldas::tr("Al dejar la fila se guardará lo que usted ha escrito. Con Escape queda lo del otro usuario.");
 }
 
-// --- End ---------------------------------------------------------------------------------------------------------------
+// --- End of the edit ---------------------------------------------------------------------------------------------------
 
 bool VCModeloDeCeldas::HaCambiadoEdicion() const
 {

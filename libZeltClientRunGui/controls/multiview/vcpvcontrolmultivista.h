@@ -45,7 +45,7 @@ public slots:
     QObject *viewAt(int nIndex) const { return m_hijos.value(nIndex); }
 
 signals:
-    void seleccionCambiada();                             // emitted for all views
+    void seleccionCambiada();                             // another record may be current in one of the views
     void ultimaPaginaActivada();                          // the user has activated a record on the last page of the wizard
 
 protected:

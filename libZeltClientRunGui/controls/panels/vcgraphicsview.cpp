@@ -111,7 +111,7 @@ void VCGraphicsView::stateChanged(QTimeLine::State eEstado)
         setCacheMode(DeviceCoordinateCache);
 }
 
-// --- What the user does ------------------------------------------------------------------------------------------------
+// --- Mouse and keys ----------------------------------------------------------------------------------------------------
 
 // WindowActivate also arrives while the scene doesn't have the focus.
 bool VCGraphicsView::event(QEvent *pEvento)

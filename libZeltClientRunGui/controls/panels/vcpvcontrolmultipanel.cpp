@@ -85,7 +85,7 @@ void VCPVControlMultiPanel::RefrescarVariableGlobal(VCIdentificadorPrimario cons
         GetPVCPanel(i)->RefrescarVariableGlobal(id);
 }
 
-// --- Making the panels -------------------------------------------------------------------------------------------------
+// --- Creating the panels -----------------------------------------------------------------------------------------------
 
 void VCPVControlMultiPanel::LimpiarEscena()
 {

@@ -40,7 +40,7 @@ public:
 
     void DoCloseEvent(QCloseEvent *pEvento);
 
-    // --- Looks (vcpvcontrolmultipanel_vista.cpp) ---
+    // --- Appearance (vcpvcontrolmultipanel_vista.cpp) ---
     void SetSceneScale(double dEscala);
     void SetEfectoAutoLupa(bool bActivo);
     void SetEfectoClickLupa(bool bActivo);

@@ -1,4 +1,4 @@
-// The toolbar of the panels, their places and their scale.
+// Toolbar, positions and scale of the panels.
 #include "catalogue/genericos.h"
 #include "catalogue/views/multipanel.h"
 #include "shell/vcgestorrecursos.h"
@@ -82,7 +82,7 @@ bool VCPVControlMultiPanel::eventFilter(QObject *pObjeto, QEvent *pEvento)
     return VCPVControlLista::eventFilter(pObjeto, pEvento);
 }
 
-// --- Places ------------------------------------------------------------------------------------------------------------
+// --- Positions of the panels -------------------------------------------------------------------------------------------
 
 void VCPVControlMultiPanel::ColocaPaneles()
 {

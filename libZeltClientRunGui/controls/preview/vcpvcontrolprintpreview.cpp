@@ -276,7 +276,7 @@ void VCPVControlPrintPreview::setViewMode(int nViewMode)
 
 bool VCPVControlPrintPreview::isFitting() const { return m_pAjuste->isExclusive() && m_pAjuste->checkedAction(); }
 
-// In an exclusive group one entry is always checked. So the group isn't exclusive while neither is in use.
+// In an exclusive group one entry is always checked. So the group isn't exclusive while neither entry is in use.
 void VCPVControlPrintPreview::setFitting(bool bAjusta)
 {
     if (isFitting() == bAjusta)

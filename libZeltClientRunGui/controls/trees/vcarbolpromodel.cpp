@@ -23,7 +23,7 @@ void VCArbolProModel::PostInit()
     headerLabels.append(pNombre ? pNombre->GetNombre() : tr("Nombre"));
 }
 
-// --- Building ----------------------------------------------------------------------------------------------------------
+// --- Building the tree -------------------------------------------------------------------------------------------------
 
 // Sorts the list before the model is reset, because sorting calls event handlers.
 void VCArbolProModel::Reinit()

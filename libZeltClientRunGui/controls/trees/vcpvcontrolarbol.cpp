@@ -125,7 +125,7 @@ void VCPVControlArbol::ReponeActual()
     connectSelectChanged();
 }
 
-// --- What the user does ------------------------------------------------------------------------------------------------
+// --- Clicks and keys ---------------------------------------------------------------------------------------------------
 
 void VCPVControlArbol::onSelectChanged(QModelIndex const &indexCurrent, QModelIndex const &indexPrevious)
 {
