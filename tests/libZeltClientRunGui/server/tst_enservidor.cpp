@@ -224,7 +224,8 @@ void tst_EnServidor::rechazoDentroDeUnTrigger()
     QCOMPARE(m_pEnsayo->Columna("APUNTES") + '|' + Saldos(), QString("choca|3, 0"));
 }
 
-// Settings that a trigger has written stay if it then rolls back the transaction itself.
+// Settings that a trigger has written stay if it then rolls back the transaction itself. If the
+// server stops the trigger, they are undone.
 void tst_EnServidor::triggerQueDeshace_data()
 {
     QTest::addColumn<QString>("szNombre");

@@ -510,7 +510,7 @@ void tst_LineasLentas::clicRepetido()
         Teclea(ventana.windowHandle(), Qt::Key_F4);
     QTRY_COMPARE(nVeces, 8);
 
-    // After a command from a menu, the key that was pressed before the menu isn't a repetition.
+    // A key isn't a repetition if a command was chosen from a menu since it was last pressed.
     QMenu menu;
     menu.addAction("otra", [] { VCEsperaServidor::Pausa(2500); });
     menu.popup(ventana.pos());

@@ -543,7 +543,7 @@ void tst_Sucursales::corteAlAgregar()
     QCOMPARE(int(despues.GetCuenta()), int(antes.GetCuenta()) + nAgregados);
 }
 
-// The reply to a commit gets lost. The client must still report correctly whether the transaction was committed.
+// The connection breaks during a commit. The client must still report correctly whether the transaction was committed.
 void tst_Sucursales::corteAlFinalizar()
 {
     int nHechas = 0;
