@@ -1,4 +1,4 @@
-// Tree widgets: their events, and the forms of the records that they show.
+// Tree widgets: run the handlers of their events, and open the forms of the records that they show.
 #include "catalogue/processes/eventoconnect.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/tree/vitemregisterpattern.h"
@@ -13,7 +13,8 @@
 using F = VCPVControlFormulario;
 using Patron = VItemRegisterPattern;
 
-// Over an empty record of the pattern's table, for that form; null when it lacks either.
+// Returns a processor for that form, with an empty record of the pattern's table. Null if
+// the pattern has no such form or no table.
 static std::unique_ptr<VCProcesadorFichaClient> ProcesadorDePatron(F &formulario, Patron const *pPatron, Patron::EFormulario eCual)
 {
     if (!pPatron || !pPatron->GetMapTabla() || !pPatron->GetFormulario(eCual))
@@ -23,7 +24,7 @@ static std::unique_ptr<VCProcesadorFichaClient> ProcesadorDePatron(F &formulario
     return pProcesador;
 }
 
-// Gives the record, as it is stored now, to muestra.
+// Reads the stored record and passes it to muestra.
 template <typename Muestra> static void ConFichaDePatron(F &formulario, Patron const *pPatron, unsigned int nDir, Muestra muestra)
 {
     VCProcesadorFichaClient procesador(formulario.GetSucursal(), pPatron->GetMapTabla()->GetFullID());
@@ -32,7 +33,7 @@ template <typename Muestra> static void ConFichaDePatron(F &formulario, Patron c
         muestra(&registro);
 }
 
-// Whichever of the two forms it is, the item follows what has become of its record.
+// Opens the form for changing or deleting the item's record. Then updates or deletes the item.
 static void AbreFichaDeItem(F &formulario, QPointer<VTreeItemRegister> const &pItem, Patron::EFormulario eCual)
 {
     auto pProcesador = pItem && pItem->GetDir() ? ProcesadorDePatron(formulario, pItem->GetPattern(), eCual) : nullptr;
@@ -100,7 +101,7 @@ static QWidget *CreaTreeWidget(VCControlVivo const &c)
         };
     };
     const auto activa = [&formulario, avisa](QTreeWidgetItem *pItem) {
-        const QPointer<VTreeItemRegister> pFicha(VTreeItemRegister::De(pItem));          // a handler may take it out
+        const QPointer<VTreeItemRegister> pFicha(VTreeItemRegister::De(pItem));          // a handler may delete the item
         avisa(Signal::ItemActivado)();
         AbreFichaDeItem(formulario, pFicha, Patron::eModificacion);
     };

@@ -23,7 +23,7 @@ static void MuestraBoton(VCControlVivo const &c)
     auto *pBoton = static_cast<QPushButton *>(c.pWidget);
     const QString szTexto = c.Texto();
     if (pBoton->text() != szTexto)
-        pBoton->setText(szTexto);                         // it may bring a mnemonic: the key comes after it
+        pBoton->setText(szTexto);                         // also replaces the shortcut, which is set below
     PonTeclaBoton(c);
 }
 
@@ -31,7 +31,7 @@ static void LimpiaBoton(QWidget *p) { static_cast<QPushButton *>(p)->setText(QSt
 
 const VCTipoControlFormulario _formBoton {CreaBoton, MuestraBoton, LimpiaBoton};
 
-// --- A menu, as a tree --------------------------------------------------------------------------------------------------
+// --- Menu shown as a tree -----------------------------------------------------------------------------------------------
 
 static QWidget *CreaMenuArbolado(VCControlVivo const &c)
 {

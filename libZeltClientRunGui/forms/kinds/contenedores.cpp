@@ -43,7 +43,7 @@ static void LimpiaPaginas(QWidget *p)
         pPagina->ClearControles();
 }
 
-// --- Each --------------------------------------------------------------------------------------------------------------
+// --- Each kind of container --------------------------------------------------------------------------------------------
 
 static QWidget *CreaTabs(VCControlVivo const &c)
 {
@@ -114,14 +114,14 @@ static QWidget *CreaVista(VCControlVivo const &c)
     return pVista;
 }
 
-// Lists follow the record when it is another one.
+// Updates an embedded form. An embedded list is loaded by SigueFicha(), when the record becomes another one.
 static void MuestraVista(VCControlVivo const &c)
 {
     if (auto *pFormulario = qobject_cast<F *>(c.pWidget))
         pFormulario->FichaToControles(c.bParcial ? -2 : -1);
 }
 
-// A form that shares the record is saved with it.
+// Reads an embedded form that shares the record, as the two are saved together.
 static void RecogeVista(VCControlVivo const &c)
 {
     if (auto *pFormulario = qobject_cast<F *>(c.pWidget); pFormulario && pFormulario->EsSubformulario())

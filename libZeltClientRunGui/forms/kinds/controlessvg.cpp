@@ -1,4 +1,4 @@
-// Buttons, switches and dials that look as the SVG images of an object of the application.
+// Buttons, switches and dials made of SVG images. An object of the application lists the images.
 #include "forms/widgets/controlessvg.h"
 #include "graphics/vcsvgdialgauge.h"
 #include "tipocontrolformulario.h"

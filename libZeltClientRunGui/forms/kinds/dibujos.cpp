@@ -65,7 +65,7 @@ static QWidget *CreaObjetoDibujo(VCControlVivo const &c)
     return pEdit;
 }
 
-// The icon of the item that a field points to; its path ends behind that field.
+// Returns the icon of the static table's item to which a field points. szRuta leads through this field.
 static QImage IconoDeItem(VCClientFicha &ficha, QString const &szRuta)
 {
     const VCClientFicha::VCTramoRuta tramo = ficha.SigueRuta(szRuta);
@@ -97,7 +97,7 @@ static void MuestraObjetoDibujo(VCControlVivo const &c)
     VCFicha *pDuena = pFicha->LoadCampoObjeto(szRuta, idCampo);
     VCCampoObjeto const *pObjeto = pDuena ? pDuena->m_pRegistro->GetCampoObjeto(idCampo) : nullptr;
     const bool bDibujo = pObjeto && pObjeto->GetTipo() == EMITipoCampoObjeto::Dibujo && !pObjeto->IsEmpty();
-    // Decoded only when it is another one.
+    // Decodes the picture only if it has changed.
     const QByteArray bytes = bDibujo ? pObjeto->GetContenido().GetBytes() : QByteArray();
     const QVariantList dado {bytes, EditDibujo(c.pWidget)->GetImage().cacheKey()};
     if (c.pWidget->property("dibujoDado") == dado)

@@ -11,7 +11,7 @@
 
 using F = VCPVControlFormulario;
 
-// --- Radio button: each writes its own value, and none is unchecked by a click -----------------------------------------
+// --- Radio buttons. Each writes its own value; a click can't uncheck one -----------------------------------------------
 
 static QWidget *CreaRadio(VCControlVivo const &c)
 {
@@ -65,7 +65,7 @@ static void RecogeCheck(VCControlVivo const &c) { c.Escribe(static_cast<QCheckBo
 
 const VCTipoControlFormulario _formBotonDeCheck {CreaCheck, MuestraCheck, LimpiaCheck, ContenidoCheck, RecogeCheck};
 
-// --- Combo boxes and lists: of a static table's items, of a table's records, or filled by scripts ----------------------
+// --- Combo boxes and lists, with items of a static table, with records, or filled by scripts ---------------------------
 
 static int Elegido(QWidget *p)
 {
@@ -86,7 +86,7 @@ static void Elige(QWidget *p, int n)
         static_cast<QListWidget *>(p)->setCurrentRow(n);
 }
 
-// In the order of the widget's rows; empty for a field that points to no static table.
+// Returns the static table's items in the order of the widget's rows. Empty if the field doesn't point to a static table.
 static VCMapObjeto::Sublista GetItems(VCControlVivo const &c)
 {
     VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl);
@@ -101,7 +101,7 @@ template <typename Widget> static Widget *Rellena(VCControlVivo const &c, Widget
 {
     for (VCMapObjeto const *pItem : GetItems(c)) {
         if (VCImagen const *pImagen = GetImagenDibujoTablaEstaticaItem(pItem))
-            pWidget->addItem(const_cast<VCImagen *>(pImagen), pItem->GetNombre());          // only looked at
+            pWidget->addItem(const_cast<VCImagen *>(pImagen), pItem->GetNombre());          // addItem() doesn't change it
         else
             pWidget->addItem(pItem->GetNombre());
     }
@@ -123,7 +123,7 @@ static bool EsDeRegistros(VCControlVivo const &c)
     return !c.formulario.isControlCampoPunteroTablaEstatica(c.pControl) && c.formulario.isControlCampoPunteroMaestro(c.pControl);
 }
 
-// Whoever hears of the new content may close the form.
+// Writes the selection into the record, which may close the form, and then runs the handlers.
 static void OtroElegido(VCControlVivo const &c, QWidget *pWidget, int n)
 {
     const QPointer<QWidget> vivo(pWidget);
@@ -183,7 +183,7 @@ static void MuestraEleccion(VCControlVivo const &c)
         Elige(c.pWidget, n);
 }
 
-// What scripts put in stays.
+// Clears the selection. Entries that scripts have added stay.
 static void LimpiaEleccion(QWidget *p) { Elige(p, -1); }
 static QVariant ContenidoEleccion(QWidget *p) { return Elegido(p); }
 

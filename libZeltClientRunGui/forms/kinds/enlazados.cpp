@@ -1,4 +1,4 @@
-// Edits in which a record is looked up: of pointer fields, which are given it, and those that only take something from it.
+// Fields in which the user looks up a record. Some set a pointer field. Data catchers only take a value from the record.
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vdatacatchereditbrowser.h"
 #include "formula/vccalculador.h"
@@ -55,7 +55,7 @@ void Enlazado::Termina(QWidget *pWidget)
         pEdit->onEditingFinished();
 }
 
-// --- Data catchers: their content is what a formula makes of the record caught -------------------------------------------
+// --- Data catchers. A formula computes their content from the record that was found --------------------------------------
 
 static VDataCatcherEdit *Cazador(QWidget *p) { return GetEditor<VDataCatcherEdit>(p); }
 
@@ -84,7 +84,7 @@ static void RecogeCazador(VCControlVivo const &c)
     if (!pCazada || !TieneFormulaResultTablaApuntadaControl(c.pControl))
         return;
     c.Escribe(pCazada->m_pCalculador->Calcular(GetFormulaResultTablaApuntadaControl(c.pControl)));
-    if (VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl))         // the form's record knows it from now on
+    if (VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl))         // loads the selected master
         c.formulario.GetFichaDelControl(c.nControl)->TicarMaestro(pCampo->GetIdentificador());
 }
 

@@ -6,7 +6,7 @@
 
 using F = VCPVControlFormulario;
 
-// --- Edits -------------------------------------------------------------------------------------------------------------
+// --- Date and time fields ----------------------------------------------------------------------------------------------
 
 namespace {
 // What differs between a date, a time and both.
@@ -79,7 +79,7 @@ static QWidget *CreaCalendario(VCControlVivo const &c)
     return pCalendario;
 }
 
-// A month page always shows a day: today's when there is none.
+// Shows today if there is no date, as a calendar always has a selected day.
 static void MuestraCalendario(VCControlVivo const &c)
 {
     const QDate valor = c.Valor().GetFecha(), fecha = valor.isValid() ? valor : QDate::currentDate();

@@ -12,7 +12,7 @@
 
 using F = VCPVControlFormulario;
 
-// --- Number edit -------------------------------------------------------------------------------------------------------
+// --- Number fields -----------------------------------------------------------------------------------------------------
 
 static VNumberSpinBox *Numero(QWidget *p) { return GetEditor<VNumberSpinBox>(p); }
 
@@ -40,7 +40,7 @@ static void MuestraNumero(VCControlVivo const &c)
     }
     VNumberSpinBox *pNumero = Numero(c.pWidget);
     const double dCalculado = c.Valor().GetValor().toDouble();
-    const double dValor = qIsFinite(dCalculado) ? dCalculado : 0;        // 0 / 0, in a new record
+    const double dValor = qIsFinite(dCalculado) ? dCalculado : 0;        // 0 / 0, for example in a new record
     if (pNumero->value() != dValor) {
         pNumero->setValue(dValor);
         if (pNumero->hasFocus())
@@ -75,13 +75,13 @@ static void RecogeNumero(VCControlVivo const &c)
         Enlazado::Recoge(c);
         return;
     }
-    const VCDecimal nValor = VCDecimal(Numero(c.pWidget)->value()).Redondea(Numero(c.pWidget)->decimals(), VCDecimal::MitadPar);      // as it is shown
+    const VCDecimal nValor = VCDecimal(Numero(c.pWidget)->value()).Redondea(Numero(c.pWidget)->decimals(), VCDecimal::MitadPar);      // as shown
     VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl);
     if (!pCampo || !EsCampoAlfabetico(GetTipoCampo(pCampo))) {
         c.Escribe(nValor);
         return;
     }
-    // In a text, zeros behind the decimal point make another code of it.
+    // A text field may contain a code, which additional decimals would change: "12.50" isn't "12.5".
     const int nDecimales = TieneFormulaDecimalesControl(c.pControl) ? Numero(c.pWidget)->decimals() : int(QLocale::FloatingPointShortest);
     const QString szValor = QLocale::c().toString(nValor.toDouble(), 'f', nDecimales);
     const QString szMotivo = MotivoSinSitio(pCampo, szValor);

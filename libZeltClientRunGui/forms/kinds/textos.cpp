@@ -11,7 +11,7 @@
 
 using F = VCPVControlFormulario;
 
-// --- Lines of text -----------------------------------------------------------------------------------------------------
+// --- Single-line texts -------------------------------------------------------------------------------------------------
 
 template <typename Editor> static void PonLecturaDeVariable(VCControlVivo const &c, Editor *pEditor)
 {
@@ -33,9 +33,10 @@ static QWidget *CreaLinea(VCControlVivo const &c)
     return pWidget;
 }
 
-static constexpr char pszRecogido[] = "recogido";       // what the record has made of the text in sight
+static constexpr char pszRecogido[] = "recogido";       // property: the record's version of the text that is shown
 
-// While somebody types, a blank at the end or a small letter may be there that the field doesn't keep, or what can't be read yet.
+// Returns true if the field keeps the typed text. While the user types, the text may contain a final blank or small letters
+// that the record doesn't keep, or be invalid.
 template <typename Editor> static bool SigueTecleado(Editor const *pEditor, QString const &szTexto)
 {
     return pEditor->HaTecleado() && (pEditor->hasFocus() || !pEditor->SeEntiende()) && pEditor->property(pszRecogido) == szTexto;
@@ -82,7 +83,7 @@ static void SoloLecturaLinea(QWidget *p, bool bSoloLectura)
         PonSoloLectura<VLineEdit, VLineEditBrowser>(p, bSoloLectura);
 }
 
-// Its text also changes in the dialog behind its button.
+// Uses textChanged(), as the dialog of the field's button changes the text, too.
 static void SigueLineaConDialogo(VCControlVivo const &c, VLineEdit *pLinea)
 {
     pLinea->installEventFilter(&c.formulario);
@@ -150,10 +151,11 @@ static QWidget *CreaCaja(VCControlVivo const &c)
 
 static void MuestraCaja(VCControlVivo const &c)
 {
-    // Only its own typing changes a text of the record, which a refresh in between would disturb.
+    // If another control was edited, a text field of the record is still the same. Setting
+    // its text again would disturb the user.
     if (c.bParcial && c.formulario.EsCampoDeLaTablaDelFormulario(c.pControl))
         return;
-    // Rich text never reads back as it was given: what was given last tells whether it is still the same.
+    // Rich text reads back differently than it was set. So szTexto is compared with the text that was set last.
     const QString szTexto = c.Texto();
     const QVariantList dado {szTexto, Documento(c.pWidget)->revision()};
     VCTextEdit const *pTexto = Caja(c.pWidget)->GetTextEdit();

@@ -1,6 +1,6 @@
 #include "tipocontrolformulario.h"
 
-// Row n is kind n of control. Kinds without a widget of their own have an empty one.
+// Row n is for control kind n. Kinds without a widget have an empty row.
 static const VCTipoControlFormulario nada;
 static const VCTipoControlFormulario *const apTipos[] = {
     &_formDibujo, &_formCajaDeGrupo, &_formTextoEstatico, &_formNombreDeCampo, &_formEdicionAlfabetica,

@@ -6,14 +6,14 @@
 #include "model/values/vcdato.h"
 #include "shell/browsers/vabstractbrowser.h"
 
-// A control of an open form, as the functions of its kind get it.
+// A control of an open form: the parameter of the functions of its kind.
 struct VCControlVivo
 {
     VCPVControlFormulario &formulario;
     VCMapObjeto const *pControl;
     int nControl;
-    QWidget *pWidget;                                     // null while it is being made
-    bool bParcial;                                        // another control was edited: the record is the same
+    QWidget *pWidget;                                     // null while it is being created
+    bool bParcial;                                        // true: another control was edited; the record is the same
 
     VCDato Valor() const { return formulario.GetResultContenidoControl(pControl); }
     QString Texto() const { return formulario.GetTextoControl(pControl); }
@@ -21,7 +21,7 @@ struct VCControlVivo
     void Escribe(VCDato const &dato) const { formulario.ControlToFicha(pControl, dato); }
     void Cambiado(VCPVControlFormulario::EAviso eAviso, QWidget *pDonde) const { formulario.onControlCambiado(nControl, eAviso, pDonde); }
 
-    // Gives a new widget what the designer shows of its kind: ranges, masks, borders, pictures.
+    // Applies the attributes of the control's kind to a new widget: range, mask, border, picture.
     template <typename Widget> Widget *Viste(Widget *pNuevo) const
     {
         VCMapFormularioControles().AplicaAtributosTipo(pControl, pNuevo);
@@ -29,18 +29,19 @@ struct VCControlVivo
     }
 };
 
-// What forms do with the controls of one kind. A null function: there is nothing to do.
+// The functions of one kind of control. Null: nothing to do.
 struct VCTipoControlFormulario
 {
-    QWidget *(*pCrea)(VCControlVivo const &) = nullptr;   // connects it, too, with the form's connections as context
-    void (*pMuestra)(VCControlVivo const &) = nullptr;    // what its content is now; touches the widget only when that differs
+    QWidget *(*pCrea)(VCControlVivo const &) = nullptr;   // creates and connects the widget; see GetConexiones()
+    void (*pMuestra)(VCControlVivo const &) = nullptr;    // shows the present content; changes the widget only if necessary
     void (*pLimpia)(QWidget *) = nullptr;
-    // The mark of an edited widget: this is no longer what it was when the form last filled it.
+    // Returns the widget's content, or a value that changes with it. The form notes it, to
+    // find out whether the widget was edited later.
     QVariant (*pContenido)(QWidget *) = nullptr;
-    void (*pRecoge)(VCControlVivo const &) = nullptr;     // into the record, of an edited widget
+    void (*pRecoge)(VCControlVivo const &) = nullptr;     // copies the content of an edited widget into the record
     void (*pSoloLectura)(QWidget *, bool) = nullptr;
-    void (*pTermina)(QWidget *) = nullptr;                // looks up what is still being typed
-    bool bAspectoPropio = false;                          // keeps the font, colours and tip of its class
+    void (*pTermina)(QWidget *) = nullptr;                // ends typing: reads the text, or looks it up
+    bool bAspectoPropio = false;                          // the widget keeps the font, colours and tip of its class
 };
 
 VCTipoControlFormulario const &GetTipoControlFormulario(EMITipoControl eTipo);
@@ -56,16 +57,16 @@ extern const VCTipoControlFormulario _formDibujo, _formCajaDeGrupo, _formTextoEs
     _formBotonSvg, _formInterruptorSvg, _formSwitchSvg, _formRelojIndicadorSvg, _formVisorHtml, _formEdicionFormula,
     _formDataCatcherEdit, _formTreeWidget;
 
-void PonTeclaBoton(VCControlVivo const &);                // the shortcut of a push button
+void PonTeclaBoton(VCControlVivo const &);                // sets the shortcut of a button
 
-// The editor, also the one inside a browser; null when the widget is of another class.
+// Returns the widget, or the editor inside it if it is a browser (an editor with buttons). Null: another class.
 template <typename Editor> Editor *GetEditor(QWidget *pWidget)
 {
     auto *pBrowser = qobject_cast<VAbstractBrowser *>(pWidget);
     return qobject_cast<Editor *>(pBrowser ? pBrowser->GetWidget() : pWidget);
 }
 
-// An editor, inside a browser when the control has a menu button. pWidget: which of the two stands in the form.
+// Creates an editor, inside a browser if the control has a menu button. pWidget gets the outer one of the two.
 template <typename Editor, typename Browser> Editor *CreaEditor(VCControlVivo const &control, QWidget *&pWidget)
 {
     if (GetTipoMenuBotonControl(control.pControl) == EMITipoMenuBotonControl::Ninguno) {
@@ -89,10 +90,10 @@ template <typename Editor, typename Browser> void PonSoloLectura(QWidget *pWidge
         pEditor->setReadOnly(bSoloLectura);
 }
 
-// A date or a number that is being typed, as "2/3/24", becomes the value before the form is read.
+// Converts a typed date or number, such as "2/3/24", into its value before the form is read.
 inline void TerminaEdicionTecleada(QWidget *pWidget) { TerminaDeTeclear(GetEditor<QAbstractSpinBox>(pWidget)); }
 
-// Text and number edits of a pointer field look its record up (enlazados.cpp).
+// Text and number fields for a pointer field, in which the user looks up a record (enlazados.cpp).
 namespace Enlazado {
 QWidget *Crea(VCControlVivo const &);
 bool Es(QWidget *);

@@ -5,7 +5,8 @@
 #include "tipocontrolformulario.h"
 #include "web/vcwebview.h"
 
-// Queued: a handler may load another page, or close the form, while the engine is in the middle of this one.
+// Queued connection: a handler may load another page or close the form, which must not
+// happen inside a signal of the web engine.
 template <typename... Valor>
 static void PasaEventoWeb(VCControlVivo const &c, VCWebView *pVisor, void (VCWebView::*senal)(Valor...), EMISignalEventoConnect eEvento)
 {
@@ -27,7 +28,7 @@ static QWidget *CreaVisorHtml(VCControlVivo const &c)
     return pVisor;
 }
 
-// Given HTML finds the application's attached files by their names.
+// Returns the base URL for HTML from a field: the folder in which the HTML finds attached files of the application by name.
 static QString BaseDeVisorHtml(VCControlVivo const &c)
 {
     VCMainSucursalRun const *pSucursal = ProcesadorClient_GetSucursal(c.formulario.GetProcesadorInterno());
@@ -49,10 +50,10 @@ static void MuestraVisorHtml(VCControlVivo const &c)
     const int nContenido = GetTipoContenidoVisorHtmlControl(c.pControl);
     const bool bConPagina = !pVisor->GetUltimaUrl().isEmpty() || !pVisor->GetUltimoHtml().isEmpty();
     if (szTexto.isEmpty()) {
-        if (bConPagina && c.formulario.HayContenidoControl(c.pControl))      // another record's; without a content, a script's
+        if (bConPagina && c.formulario.HayContenidoControl(c.pControl))      // not a page loaded by a script
             LimpiaVisorHtml(pVisor);
     } else if (nContenido == eUrl) {
-        const QUrl url = VCWebView::GeneraUrlOk(szTexto);        // a field often holds "www.acme.com"
+        const QUrl url = VCWebView::GeneraUrlOk(szTexto);        // completes "www.acme.com"
         if (url != pVisor->GetUltimaUrl())
             pVisor->load(url);
     } else if (nContenido == eHtml && szTexto != pVisor->GetUltimoHtml()) {

@@ -13,7 +13,7 @@
 
 static QImage ImagenDeFicha(QString const &szCaja, VCIdentificadorPrimario const &idTabla, QString const &szReferencia)
 {
-    // Pages ask while they scroll: a box for each picture that a lost server owes would never end.
+    // No messages: pages request pictures while they scroll, and each picture would report a lost server.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     VCMapCaja const *pCaja = GetEstibador()->GetCajaByAlias(szCaja);
     VCMainSucursalRun *pRaiz = GetGestorSucursalesRun()->m_pRaiz;

@@ -1,13 +1,13 @@
 #pragma once
 #include <QQuickImageProvider>
 
-// The application's pictures for QML pages, as image://korlan/…; a box by its alias or its identifier:
+// Provides the application's pictures to QML pages, as image://korlan/…. The box is given by its alias or identifier:
 //   D/box/drawing      I/box/static table/item      C/box/table/content of the object field
-// Null for what names none. Any thread.
+// Returns a null image if there is no such picture. Can be called on any thread.
 class VCKorlanImageProvider : public QQuickImageProvider
 {
 public:
     VCKorlanImageProvider() : QQuickImageProvider(QQmlImageProviderBase::Image) {}
 
-    QImage requestImage(QString const &szID, QSize *pSize, QSize const &pedido) override;       // always at its own size
+    QImage requestImage(QString const &szID, QSize *pSize, QSize const &pedido) override;       // ignores the requested size
 };

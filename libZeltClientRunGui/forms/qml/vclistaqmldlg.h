@@ -2,7 +2,7 @@
 #include "dialogs/vclistadlg.h"
 #include "vcpvcontrollistaqml.h"
 
-// A QML list in a dialog, which activating a record accepts.
+// Dialog with a QML list. Activating a record accepts it.
 class VCListaQMLDlg : public VCListaDlg
 {
     Q_OBJECT

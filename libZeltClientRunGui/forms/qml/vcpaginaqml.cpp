@@ -48,7 +48,7 @@ private:
 }
 
 namespace {
-// A page's own timers wait, too, while a process deals with events: what they start would work on what that one holds.
+// Delays the timers of QML pages while a process handles events: their functions could change data that the process uses.
 class VCEsperaDeRelojes : public QObject
 {
 public:
@@ -79,17 +79,17 @@ VCPaginaQML::VCPaginaQML(VCPVControl *pControl)
 {
     m_pWidget->installEventFilter(pControl);
     m_pWidget->engine()->addImageProvider(QStringLiteral("korlan"), new VCKorlanImageProvider);
-    QQmlEngine::setObjectOwnership(pControl, QQmlEngine::CppOwnership);      // also without a parent
+    QQmlEngine::setObjectOwnership(pControl, QQmlEngine::CppOwnership);      // otherwise QML may delete a control without a parent
     connect(m_pWidget, &QQuickWidget::statusChanged, this, &VCPaginaQML::onStatusChanged);
     connect(m_pWidget->quickWindow(), &QQuickWindow::activeFocusItemChanged, this, &VCPaginaQML::EscuchaAlFoco);
 }
 
-// The page goes first: its bindings would find what they use gone.
+// Deletes the page before the objects that its bindings use.
 VCPaginaQML::~VCPaginaQML()
 {
     m_pWidget->removeEventFilter(m_pControl);
     delete m_pWidget;
-    if (m_pProcesador) {                                  // a process may keep it
+    if (m_pProcesador) {                                  // a process may still use it
         m_pProcesador->GetProcesadorPrincipal()->m_alDeshacerse = nullptr;
         m_pProcesador->GetProcesadorPrincipal()->m_nTransaccion = m_nTransaccionInicial;
     }
@@ -104,7 +104,7 @@ void VCPaginaQML::Prepara()
     m_nTransaccionInicial = pPrincipal->m_nTransaccion;
     if (m_nTransaccionInicial && !m_pControl->GetTransaccionEnCurso())
         m_pControl->UneTransaccion(VCTransaccion(m_nTransaccionInicial));
-    pPrincipal->m_alDeshacerse = [this] { onDeshecha(); };               // the QML engine can't be unwound
+    pPrincipal->m_alDeshacerse = [this] { onDeshecha(); };               // exceptions can't pass through the QML engine
     SigueTransaccion();
 }
 
@@ -159,7 +159,8 @@ void VCPaginaQML::onStatusChanged(QQuickWidget::Status eEstado)
                          errores.join(QLatin1Char('\n')), QMessageBox::Ok);
 }
 
-// The kinds of fields, each with what it says of the user's changes alone; a TextArea also tells of others.
+// Connects the fields of the page as they get the focus. The table contains the signal with which each kind of field
+// reports changes by the user. textChanged() of a text area also reports other changes.
 void VCPaginaQML::EscuchaAlFoco()
 {
     static const std::pair<char const *, char const *> aCampos[] = {
@@ -210,7 +211,8 @@ VQmlListModel *VCPaginaQML::CreaAuxModel(VCMapObjeto const *pAuxModel)
 
 VCMapObjeto const *VCPaginaQML::GetCargador(VQmlListModel const *pModelo) { return GetProcesoAuxModel(pModelo->GetLista()->m_pMOMain); }
 
-// The process has its own variables, with the values that the control's have under the same names.
+// Runs the process that fills the model. The process has its own variables. They get the values of
+// the control's variables with the same names.
 void VCPaginaQML::CargaAuxModel(VQmlListModel *pModelo, VCProcesador *pOrigen)
 {
     const VCProcesadorDestroyer pPropio(pOrigen);
@@ -278,7 +280,7 @@ bool VCPaginaQML::RollbackTrans()
         return false;
     const bool bHecho = m_pControl->AbortarTransaccion(false);
     if (ExistTrans())
-        return false;                                     // somebody else's: what was written in it stays
+        return false;                                     // only joined: nothing was rolled back
     emit transaccionTerminada();
     return bHecho;
 }

@@ -9,8 +9,8 @@ class VCPVControl;
 class VQmlListModel;
 enum class EMIResizeModeQML : qint8;
 
-// What QML forms and lists share: the page of the control's object, the objects that it sees, and its transaction. Its control
-// deletes it before the processor.
+// The common part of QML forms and lists: the QML page of the control's object, the objects that the page can use, and the
+// transaction. The control deletes it before its processor.
 class VCPaginaQML : public QObject
 {
     Q_OBJECT
@@ -19,28 +19,28 @@ public:
     ~VCPaginaQML() override;
 
     VCQuickWidget *GetWidget() const { return m_pWidget; }
-    void Prepara();                                       // once the control has its processor
-    void Publica(QString const &szNombre, QObject *pObjeto);             // again: what the page has taken from it is computed anew
-    Qt::Alignment Carga(QString const &szFichero, EMIResizeModeQML eModo);               // how the widget is to be placed
+    void Prepara();                                       // call it when the control has its processor
+    void Publica(QString const &szNombre, QObject *pObjeto);             // makes pObjeto available to the page; updates its bindings
+    Qt::Alignment Carga(QString const &szFichero, EMIResizeModeQML eModo);               // returns the alignment for the widget
 
     // --- Auxiliary models: lists that processes fill ---
-    QList<VCMapObjeto const *> GetAuxModels() const;      // those with a process; of two with the same name the later one
-    VQmlListModel *CreaAuxModel(VCMapObjeto const *pAuxModel);           // empty; a child of this
+    QList<VCMapObjeto const *> GetAuxModels() const;      // those with a process and a table; the last one of each name
+    VQmlListModel *CreaAuxModel(VCMapObjeto const *pAuxModel);           // returns an empty model, child of this object
     static VCMapObjeto const *GetCargador(VQmlListModel const *pModelo);
-    void CargaAuxModel(VQmlListModel *pModelo, VCProcesador *pOrigen);   // takes the processor, over which the process runs
-    void Repinta();                                       // their records have changed
+    void CargaAuxModel(VQmlListModel *pModelo, VCProcesador *pOrigen);   // runs the process on pOrigen; takes ownership
+    void Repinta();                                       // repaints the page after changes of records
 
-    // --- The transaction is the control's: one that it has only joined is not the page's to end ---
-    bool BeginTrans(QString const &szTitulo);             // false: one is open already
+    // --- Transaction of the control. The page can't end it if the control has only joined it ---
+    bool BeginTrans(QString const &szTitulo);             // false: failed, or one is already open
     bool ExistTrans();
-    bool CommitTrans();                                   // these two false: there is none
+    bool CommitTrans();                                   // this and the next: false also if there is none
     bool RollbackTrans();
-    void SigueTransaccion();                              // the processor gets the number that the control has now
-    void Atiende(VQmlListModel *pModelo);                 // its records work in it, too
+    void SigueTransaccion();                              // passes the control's transaction to processor and models
+    void Atiende(VQmlListModel *pModelo);                 // the model uses the control's transaction, too
 
 signals:
-    void tecleado();                                      // by the user, into one of its fields
-    void transaccionTerminada();                          // by the page, or undone by the server
+    void tecleado();                                      // the user has changed a field of the page
+    void transaccionTerminada();                          // ended by the page, or rolled back by the server
 
 private slots:
     void onCampoCambiado();
@@ -52,7 +52,7 @@ private:
 
     VCPVControl *const m_pControl;
     VCQuickWidget *const m_pWidget;                       // owned
-    QPointer<VCProcesador> m_pProcesador;                 // the control's; null until Prepara
-    unsigned int m_nTransaccionInicial = 0;               // that it came with
+    QPointer<VCProcesador> m_pProcesador;                 // the control's; null before Prepara()
+    unsigned int m_nTransaccionInicial = 0;               // that the processor had before
     std::unique_ptr<QObject> m_pRaiz;
 };

@@ -63,7 +63,8 @@ void VCPVControlFormularioQML::PublicaFicha()
     m_bufferAlTeclear.clear();
 }
 
-// The page has put what was typed into the record. When somebody else has changed that meanwhile, it shows both.
+// Checks whether the record may be saved. What was typed is already in it. If it can't be locked, or others have changed
+// it, the page shows it again, with the changes of both.
 bool VCPVControlFormularioQML::PuedeGuardar()
 {
     const QPointer<VCPVControl> este(this);
@@ -149,7 +150,7 @@ void VCPVControlFormularioQML::InitAuxModels()
 
 void VCPVControlFormularioQML::ResetModel()
 {
-    if (!m_modelos.isEmpty())                             // not after the first handler, which runs before they are made
+    if (!m_modelos.isEmpty())                             // false while the first handler runs: the models don't exist yet
         InitAuxModels();
 }
 

@@ -5,8 +5,8 @@ class VCPaginaQML;
 class VQmlListModel;
 class VRegister;
 
-// A form whose face is a QML page. The page saves the record itself, as a script does: through theRegisterIn, in the
-// transaction of the lock or in one that it begins.
+// A form that consists of a QML page. The page itself saves the record, like a script: with theRegisterIn, in the
+// transaction of the lock or in one that the page opens.
 class VCPVControlFormularioQML : public VCPVControlFicha
 {
     Q_OBJECT
@@ -16,10 +16,10 @@ public:
 
     QWidget *GetWidgetMain() override;
     QSize sizeHint() const override;
-    bool SetDir(unsigned int nDir) override;              // a record that the form around it lends moves with that one
-    void ResetModel() override;                           // empties the auxiliary models; those that load at the start do so again
+    bool SetDir(unsigned int nDir) override;              // doesn't read a record that belongs to the parent form
+    void ResetModel() override;                           // empties the auxiliary models; reloads those that load at the start
     void Refrescar() override;
-    ETrasFin TerminaEdicion(EFin eFin) override;          // the page alone can save: what it hasn't may only be dropped
+    ETrasFin TerminaEdicion(EFin eFin) override;          // asks only whether to discard changes: the page itself saves them
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &) override {}
 
     void CargarAuxModel(QString const &szNameModel) { CargarAuxModel(m_modelos.value(szNameModel)); }
@@ -29,7 +29,7 @@ public slots:
     void LoadAuxModel(QString const &szNameModel) override { CargarAuxModel(szNameModel); }
     bool beginTrans(QString szTitulo);
     bool existTrans();
-    bool commitTrans();                                   // these two also end the lock
+    bool commitTrans();                                   // this and the next also unlock the record
     bool rollbackTrans();
     void closeForm() { AvisaAceptado(); }
 
@@ -44,8 +44,8 @@ private:
     bool PuedeGuardar();
     bool HayCambiosSinGuardar() const;
 
-    std::unique_ptr<VRegister> m_pRegister;               // null without a record; outlives the page
+    std::unique_ptr<VRegister> m_pRegister;               // null if the form has no record; outlives the page
     std::unique_ptr<VCPaginaQML> m_pPagina;
-    QByteArray m_bufferAlTeclear;                         // the stored record, as it was when the user last changed the page
-    QMap<QString, VQmlListModel *> m_modelos;             // by their name in the page, whose children they are
+    QByteArray m_bufferAlTeclear;                         // the stored record when the user last edited the page
+    QMap<QString, VQmlListModel *> m_modelos;             // by their name in the page; children of m_pPagina
 };

@@ -65,7 +65,7 @@ void VCPVControlListaQML::ConectaVista()
         connect(m_pVista, SIGNAL(selectionChanged(int)), this, SLOT(onSelectChanged(int)));
     if (tiene("itemActivated(int)"))
         connect(m_pVista, SIGNAL(itemActivated(int)), this, SLOT(onItemActivated(int)));
-    connect(GetModelo(), &QAbstractItemModel::modelReset, this, &VCPVControlListaQML::MuestraActual);    // after the page has heard of it
+    connect(GetModelo(), &QAbstractItemModel::modelReset, this, &VCPVControlListaQML::MuestraActual);    // after the page's own handler
 }
 
 void VCPVControlListaQML::Refrescar()
@@ -76,7 +76,7 @@ void VCPVControlListaQML::Refrescar()
 
 void VCPVControlListaQML::onFichaModificada(unsigned int nDir)
 {
-    m_nDirAvisada = 0;                                    // what hangs on it may have changed, too
+    m_nDirAvisada = 0;                                    // handlers must run again: related data may have changed
     ResetModel();
     SelectDir(nDir);
     emitSignalListaCambiada(CambioFicha);
@@ -96,7 +96,7 @@ void VCPVControlListaQML::SetCurrentPundir(unsigned int nPosicion)
     MuestraActual();
 }
 
-// Commands act on the current record: it must be the one that the user sees marked.
+// Marks the current record in the page. Commands use this record, so the user must see which one it is.
 void VCPVControlListaQML::MuestraActual()
 {
     if (!m_pVista)
@@ -105,7 +105,7 @@ void VCPVControlListaQML::MuestraActual()
     {
         const QScopedValueRollback<bool> mostrando(m_bMostrandoActual, true);
         m_pVista->setProperty("currentIndex", nFila);
-        PonFilaActual(nFila);                             // a page may have set another one on its way there
+        PonFilaActual(nFila);                             // the page may have changed it while it got currentIndex
     }
     if (GetDirActual() != m_nDirAvisada)
         onSelectChanged(nFila);
@@ -172,7 +172,7 @@ void VCPVControlListaQML::CargarAuxModel(VQmlListModel *pModelo, unsigned int nP
 {
     if (!pModelo)
         return;
-    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // as painting: it runs for row after row
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // no messages: runs for many rows
     VCIdentificadorRef tabla;
     const EMIOrigenDeDatos eOrigen = VCPaginaQML::GetCargador(pModelo)->GetOrigen(tabla);
     if (!GetLista()->EsTuTablaOrigen(tabla))
@@ -184,7 +184,7 @@ void VCPVControlListaQML::CargarAuxModel(VQmlListModel *pModelo, unsigned int nP
         pDeFicha->GetFicha()->CopyFrom(pFicha);
         m_pPagina->CargaAuxModel(pModelo, pDeFicha);
     } else {
-        pModelo->Clear();                                 // or it would go on showing another record's
+        pModelo->Clear();                                 // otherwise it would show data of another record
     }
 }
 
@@ -197,7 +197,8 @@ void VCPVControlListaQML::CargarAllAuxModelsOnSelectChanged(unsigned int nPosici
     }
 }
 
-// The models of rows that were scrolled past long ago go.
+// Notes that the page has requested the model of a record. If there are too many models, deletes the one whose last
+// request is the oldest, unless a view shows it.
 void VCPVControlListaQML::VCModelosPorFila::Pide(unsigned int nDir)
 {
     constexpr int nGuardados = 256;
@@ -227,7 +228,7 @@ QObject *VCPVControlListaQML::GetAuxModelFromArray(QString const &szNameModel, i
     return pModelo;
 }
 
-// Later: the page's items still show them.
+// deleteLater(): items of the page still show these models.
 void VCPVControlListaQML::onResetKorlanModel()
 {
     for (VCModelosPorFila &modelos : m_modelosPorFila) {

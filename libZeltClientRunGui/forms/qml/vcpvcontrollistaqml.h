@@ -4,8 +4,9 @@
 class VCPaginaQML;
 class VQmlListModel;
 
-// A list whose face is a QML page, which gets it as theListModel. The item that the page names "theListView" tells of the
-// user with its signals selectionChanged(int) and itemActivated(int), and its currentIndex follows the current record.
+// A list that consists of a QML page. The page uses the model as theListModel. If an item of the page has the object
+// name "theListView", its signals selectionChanged(int) and itemActivated(int) report what the user does, and its
+// currentIndex is set to the current record.
 class VCPVControlListaQML : public VCPVControlListPro
 {
     Q_OBJECT
@@ -25,7 +26,7 @@ public:
 public slots:
     void onFichaModificada(unsigned int nDir) override;
     void LoadAuxModel(QString const &szNameModel) override { CargarAuxModel(szNameModel, GetCurrentPundir()); }
-    QObject *GetAuxModelFromArray(QString const &szNameModel, int nIndex) override;      // of that row; kept while a view shows it
+    QObject *GetAuxModelFromArray(QString const &szNameModel, int nIndex) override;      // model of that row; kept while shown
 
 protected:
     int GetFilaActual() const override;
@@ -37,12 +38,12 @@ protected slots:
     void onItemDoubleClicked(QModelIndex const &index);
 
 private:
-    // A model for each row, made when the page first asks for it.
+    // A model for each row, created when the page first requests it.
     struct VCModelosPorFila
     {
         VCMapObjeto const *pAuxModel;
         QHash<unsigned int, VQmlListModel *> porFicha;
-        QList<unsigned int> pedidas;                      // their records, the last one asked for at the end
+        QList<unsigned int> pedidas;                      // record numbers of the models, last requested at the end
 
         void Pide(unsigned int nDir);
     };
@@ -55,9 +56,9 @@ private:
     void onRowsRemovedKorlanModel(QModelIndex const &parent, int nInicio, int nFin);
 
     std::unique_ptr<VCPaginaQML> m_pPagina;
-    QPointer<QObject> m_pVista;                           // the page's; null when it names none
-    QMap<QString, VQmlListModel *> m_modelos;             // these two: by their name in the page, whose children they are
+    QPointer<QObject> m_pVista;                           // item "theListView" of the page; null: none
+    QMap<QString, VQmlListModel *> m_modelos;             // this and the next: by name in the page; children of m_pPagina
     QMap<QString, VCModelosPorFila> m_modelosPorFila;
-    unsigned int m_nDirAvisada = 0;                       // the current record when handlers last heard of one
-    bool m_bMostrandoActual = false;                      // what the page says meanwhile is no choice of the user's
+    unsigned int m_nDirAvisada = 0;                       // current record when the handlers last ran
+    bool m_bMostrandoActual = false;                      // true: a signal of the page isn't a selection by the user
 };

@@ -5,7 +5,8 @@
 VCQuickWidget::VCQuickWidget(QWidget *pParent)
     : QQuickWidget(pParent)
 {
-    // The page takes the focus only while its window has the keyboard, which a menu that has just closed may still hold.
+    // The page gets the focus only if its window has the keyboard, which a menu that has just closed may still hold.
+    // Repeats the focus event when the window gets the keyboard.
     connect(qGuiApp, &QGuiApplication::focusWindowChanged, this, [this] {
         QFocusEvent foco(QEvent::FocusIn, Qt::ActiveWindowFocusReason);
         if (hasFocus() && !quickWindow()->activeFocusItem())
@@ -13,7 +14,8 @@ VCQuickWidget::VCQuickWidget(QWidget *pParent)
     });
 }
 
-// Without OpenGL the pictures of a page are freed when the next one is painted, and by nobody after the last.
+// The software renderer frees the pictures of a page when it paints the next frame. Paints an empty
+// frame, so that the last pictures are freed, too.
 VCQuickWidget::~VCQuickWidget()
 {
     if (QQuickWindow::sceneGraphBackend() != QLatin1String("software"))

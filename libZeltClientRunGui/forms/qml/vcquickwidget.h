@@ -1,7 +1,7 @@
 #pragma once
 #include <QQuickWidget>
 
-// Asks for the size that its page was written for, whatever size it has been given since.
+// The size hint is the original size of the page, even after the widget was resized.
 class VCQuickWidget : public QQuickWidget
 {
     Q_OBJECT

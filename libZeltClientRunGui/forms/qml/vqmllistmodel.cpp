@@ -53,7 +53,7 @@ void VQmlListModel::InitBasico(VCProcesadorListaClient *pLista)
 
 QVariant VQmlListModel::data(QModelIndex const &index, int nRole) const
 {
-    // Pages ask while they scroll: a box for each record that a lost server owes would never end.
+    // No messages: pages read data while they scroll, and each record would report a lost server.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     const VCMainSucursalRunData::SoloMuestra muestra;
     VCFormula const *pFormula = m_formulas.value(nRole);
@@ -72,7 +72,8 @@ void VQmlListModel::SetIndexSelect(int nIndex)
         m_pLista->GetPropietario()->m_nDirActual = nIndex >= 0 && nIndex < Count() ? nIndex : -1;
 }
 
-// The current record stays so, wherever it goes. Not inside a reset: pages are painted while it shows its progress.
+// Changes the list, and selects the current record again at its new place. Calls Reset() after the change, not around it: a
+// progress dialog may cause pages to be painted meanwhile.
 bool VQmlListModel::CambiaConActual(std::function<bool()> const &cambia)
 {
     const QPointer<VQmlListModel> este(this);
@@ -107,7 +108,7 @@ bool VQmlListModel::SetFilter(QString szFormulaJS, bool bProgressDialog)
 void VQmlListModel::RemoveAtIndex(int nIndex)
 {
     if (RemoveAt(unsigned(nIndex)))
-        SetIndexSelect(GetIndexSelect());                 // it may have been the last one
+        SetIndexSelect(GetIndexSelect());                 // corrects the place if the last record was removed
 }
 
 void VQmlListModel::SetItemAt(int nIndex, int nDir)
@@ -139,7 +140,7 @@ QObject *VQmlListModel::GetRegisterAt(int nIndex, bool bLocked)
     emit vaATrabajar();
     if (!m_pRegister) {
         m_pProcesadorFicha.reset(static_cast<VCProcesadorFicha *>(m_pLista->CrearProcesadorFichaMismaTabla()));
-        m_pProcesadorFicha->SetProcesadorPadre(m_pLista.get());          // whose transaction it works in
+        m_pProcesadorFicha->SetProcesadorPadre(m_pLista.get());          // works in the transaction of the list
         m_pRegister = std::make_unique<VRegister>(m_pProcesadorFicha.get(), this);
     }
     VCFicha *pFicha = m_pRegister->GetFicha();
@@ -147,8 +148,8 @@ QObject *VQmlListModel::GetRegisterAt(int nIndex, bool bLocked)
     int nError = VRegister::ErrorNone;
     if (nIndex < 0 || nIndex >= Count()) {
         pFicha->Init();
-        nError = VRegister::ErrorTransUnknown;            // pages know it by this number
-    } else if (bLocked) {                                 // also the one it holds: that was read without the lock, or has lost it
+        nError = VRegister::ErrorTransUnknown;            // existing pages expect this error number
+    } else if (bLocked) {                                 // also if already read: it may not be locked
         if (!EnTransaccionDeScript(m_pLista.get(), [&] { return m_pLista->LockLeerEn(unsigned(nIndex), *pFicha, nTransaccion); }))
             nError = VRegister::ErrorReadLocking;
     } else if (pFicha->GetDir() != nDir && !pFicha->Leer(nDir)) {

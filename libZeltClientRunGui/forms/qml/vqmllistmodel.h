@@ -4,8 +4,8 @@
 class VCProcesadorFicha;
 class VRegister;
 
-// The records of a list for a QML page. Its roles are formulas of the list's object, a QML list or an auxiliary model, and
-// always give texts: "display", "decoration", and those of its user roles.
+// A list of records for a QML page. Its roles are "display", "decoration" and the user roles of the list's object (a QML
+// list or an auxiliary model). Each role is a formula that returns a text.
 class VQmlListModel : public VCListProModel
 {
     Q_OBJECT
@@ -13,7 +13,7 @@ public:
     explicit VQmlListModel(QObject *pParent = nullptr);
     ~VQmlListModel() override;
 
-    void Init(VCProcesadorListaClient *pLista);           // these two take it; the second keeps the roles as they are
+    void Init(VCProcesadorListaClient *pLista);           // these take ownership; InitBasico() keeps the roles
     void InitBasico(VCProcesadorListaClient *pLista);
 
     QVariant data(QModelIndex const &index, int nRole) const override;
@@ -33,16 +33,16 @@ public:
     Q_INVOKABLE int GetItem(int nIndex) const { return int(GetDir(index(nIndex, 0))); }
     Q_INVOKABLE int AddItem(int nDir) { return int(AddDir(unsigned(nDir))); }
     Q_INVOKABLE void SetItemAt(int nIndex, int nDir);
-    Q_INVOKABLE QObject *GetRegisterAt(int nIndex, bool bLocked);        // always the same VRegister
+    Q_INVOKABLE QObject *GetRegisterAt(int nIndex, bool bLocked);        // the same VRegister at each call
 
 signals:
-    void vaATrabajar();                                   // its processor is about to need the open transaction
+    void vaATrabajar();                                   // emitted before the model uses the open transaction
 
 private:
     bool CambiaConActual(std::function<bool()> const &cambia);
 
     QHash<int, QByteArray> m_nombres;
-    QHash<int, VCFormula const *> m_formulas;             // by role; the object's
-    std::unique_ptr<VCProcesadorFicha> m_pProcesadorFicha;               // outlives what shows it
+    QHash<int, VCFormula const *> m_formulas;             // by role; owned by the list's object
+    std::unique_ptr<VCProcesadorFicha> m_pProcesadorFicha;               // must outlive m_pRegister, which uses it
     std::unique_ptr<VRegister> m_pRegister;
 };

@@ -9,8 +9,8 @@
 class VCImagen;
 class VCMapObjeto;
 
-// How the records of a table stand in a tree widget: what each column shows, the forms that add, change and delete them, and
-// what may be added below them. Colours are QRgb.
+// Defines how a tree widget shows the records of a table: what each column shows, the forms that add, change and delete a
+// record, and the patterns of records that can be added below it. Colours are QRgb.
 class VItemRegisterPattern : public QObject
 {
     Q_OBJECT
@@ -18,8 +18,8 @@ public:
     enum EFormulario { eAlta, eModificacion, eBaja };
     struct VCColumna
     {
-        QPointer<VCImagen> pIcono;                        // a copy, the pattern's child: a script's own dies with its run
-        QString szCampoIcono;                             // when it has no icon of its own
+        QPointer<VCImagen> pIcono;                        // a copy, child of the pattern; a script's object may be deleted
+        QString szCampoIcono;                             // field with the icon; used if pIcono is null
         QString szCampoTexto;
         int nAlineacion = Qt::AlignLeft;
         QFont fuente;
@@ -29,18 +29,18 @@ public:
 
     using QObject::QObject;
 
-    // Whether there is such an object.
+    // False: there is no such object.
     bool setTable(VCIdentificadorRef const &tabla);
     bool setNewRecordForm(VCIdentificadorRef const &formulario) { return PonFormulario(eAlta, formulario); }
     bool setEditForm(VCIdentificadorRef const &formulario) { return PonFormulario(eModificacion, formulario); }
     bool setDeleteForm(VCIdentificadorRef const &formulario) { return PonFormulario(eBaja, formulario); }
 
-    VCMapObjeto const *GetMapTabla() const { return m_pTabla; }          // these two: null when it has none
+    VCMapObjeto const *GetMapTabla() const { return m_pTabla; }          // this and the next: null if not set
     VCMapObjeto const *GetFormulario(EFormulario eFormulario) const { return m_apFormularios[eFormulario]; }
     QList<QPointer<VItemRegisterPattern>> const &GetHijos() const { return m_hijos; }
     VCColumna Columna(int nCol) const { return m_columnas.value(nCol); }
     void addCol() { m_columnas.append(VCColumna()); }
-    VCColumna &asegura(int nCol);                         // adds those that are missing up to it
+    VCColumna &asegura(int nCol);                         // adds missing columns up to nCol
 
 public slots:
     bool setTable(QString szIdRefTable);
@@ -66,7 +66,7 @@ public slots:
     void setFont(int nCol, QFont font) { asegura(nCol).fuente = font; }
     uint backgroundColor(int nCol) const { return Columna(nCol).fondo.rgba(); }
     uint foregroundColor(int nCol) const { return Columna(nCol).tinta.rgba(); }
-    void setBackgroundColor(int nCol, uint rgba) { asegura(nCol).fondo = QColor(rgba); }         // always opaque
+    void setBackgroundColor(int nCol, uint rgba) { asegura(nCol).fondo = QColor(rgba); }         // ignores the alpha value
     void setBackgroundColor(int nCol, int r, int g, int b, int a = 255) { asegura(nCol).fondo = QColor(r, g, b, a); }
     void setForegroundColor(int nCol, uint rgba) { asegura(nCol).tinta = QColor(rgba); }
     void setForegroundColor(int nCol, int r, int g, int b, int a = 255) { asegura(nCol).tinta = QColor(r, g, b, a); }
@@ -80,5 +80,5 @@ private:
     int m_nFlags = Qt::ItemIsSelectable | Qt::ItemIsDragEnabled | Qt::ItemIsDropEnabled | Qt::ItemIsEnabled;
     QList<QPointer<VItemRegisterPattern>> m_hijos;        // not owned
     QVector<VCColumna> m_columnas;
-    VCColumna m_ninguna;                                  // takes what is set for a number that no column can have
+    VCColumna m_ninguna;                                  // receives values that are set for impossible columns
 };

@@ -10,7 +10,7 @@ class VItemRegisterPattern;
 class VRegister;
 class VTreeItem;
 
-// An item of a tree widget, with what scripts see of it.
+// An item of a tree widget. Owns the object that represents it in scripts.
 class VTreeWidgetItem_Private : public QTreeWidgetItem
 {
 public:
@@ -19,16 +19,18 @@ public:
     std::unique_ptr<VTreeItem> m_pVItem;
 };
 
-// An item of a tree widget for scripts. It dies with its item, which belongs to the item above it. Colours are QRgb.
+// Represents an item of a tree widget in scripts. The item owns this object, and its
+// parent item owns the item. Colours are QRgb.
 class VTreeItem : public QObject
 {
     Q_OBJECT
 public:
-    static VTreeItem *De(QTreeWidgetItem *pItem);         // null for null
+    static VTreeItem *De(QTreeWidgetItem *pItem);         // null for null or the invisible root
 
-    // Below that item, which may be a tree's invisible root.
+    // Add items below pPadre, which may be the invisible root of a tree. AnadeFicha returns null if the record or the
+    // pattern is missing. AnadeLista returns the place of the first new item.
     static VTreeItem *Inserta(QTreeWidgetItem *pPadre, int nIndex);
-    static VTreeItem *AnadeFicha(QTreeWidgetItem *pPadre, VRegister *pVReg, VItemRegisterPattern *pPattern);      // null without either
+    static VTreeItem *AnadeFicha(QTreeWidgetItem *pPadre, VRegister *pVReg, VItemRegisterPattern *pPattern);
     static int AnadeLista(QTreeWidgetItem *pPadre, VCKorlanRegisterListObjectForScript *pVRegList, VItemRegisterPattern *pPattern);
 
     QTreeWidgetItem *GetItem() const { return m_pItem; }
@@ -63,7 +65,7 @@ public slots:
     void setFont(int nCol, QFont font) { m_pItem->setFont(nCol, font); }
     uint backgroundColor(int nCol) const { return m_pItem->background(nCol).color().rgba(); }
     uint foregroundColor(int nCol) const { return m_pItem->foreground(nCol).color().rgba(); }
-    void setBackgroundColor(int nCol, uint rgba) { m_pItem->setBackground(nCol, QColor(rgba)); }         // always opaque
+    void setBackgroundColor(int nCol, uint rgba) { m_pItem->setBackground(nCol, QColor(rgba)); }         // ignores the alpha value
     void setBackgroundColor(int nCol, int r, int g, int b, int a = 255) { m_pItem->setBackground(nCol, QColor(r, g, b, a)); }
     void setForegroundColor(int nCol, uint rgba) { m_pItem->setForeground(nCol, QColor(rgba)); }
     void setForegroundColor(int nCol, int r, int g, int b, int a = 255) { m_pItem->setForeground(nCol, QColor(r, g, b, a)); }
@@ -73,33 +75,33 @@ public slots:
     QObject *child(int nIndex) const { return De(m_pItem->child(nIndex)); }
     void deleteChild(int nIndex) { delete m_pItem->child(nIndex); }
     QObject *addChildRegister(VRegister *pVReg, VItemRegisterPattern *pPattern) { return AnadeFicha(m_pItem, pVReg, pPattern); }
-    // The place of the first new one.
+    // Returns the place of the first new item.
     int addChildRegisterList(VCKorlanRegisterListObjectForScript *pVRegList, VItemRegisterPattern *pPattern)
     {
         return AnadeLista(m_pItem, pVRegList, pPattern);
     }
 
 protected:
-    VTreeItem();                                          // with its item, which owns it and is in no tree yet
+    VTreeItem();                                          // creates its item, which owns this object and isn't in a tree yet
 
     VTreeWidgetItem_Private *const m_pItem;
 };
 
-// One that shows a record as its pattern says.
+// An item that shows a record. Its pattern defines how.
 class VTreeItemRegister : public VTreeItem
 {
     Q_OBJECT
 public:
     static VTreeItemRegister *De(QTreeWidgetItem *pItem) { return qobject_cast<VTreeItemRegister *>(VTreeItem::De(pItem)); }
 
-    VItemRegisterPattern *GetPattern() const;             // null once its tree, if that is another one, is gone
+    VItemRegisterPattern *GetPattern() const;             // null: the tree that owned the pattern was deleted
     unsigned int GetDir() const { return m_nDir; }
     void populate(VRegister *pRegister);                  // shows that record from now on
 
 public slots:
     bool isRegisterType() const override { return true; }
-    bool getRegister(VRegister *pRegister);               // reads it
-    bool setRegister(VRegister *pRegister);               // these two: of the pattern's table
+    bool getRegister(VRegister *pRegister);               // reads the item's record into pRegister
+    bool setRegister(VRegister *pRegister);               // this and getRegister(): false if pRegister is of another table
 
 private:
     friend class VTreeItem;

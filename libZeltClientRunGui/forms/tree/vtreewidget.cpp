@@ -18,7 +18,7 @@ VTreeWidget::VTreeWidget(QWidget *pParent)
         pAction->setStatusTip(szAyuda);
         pAction->setShortcuts(eTecla);
         pAction->setShortcutContext(Qt::WidgetShortcut);
-        connect(pAction, &QAction::triggered, this, pComando, Qt::QueuedConnection);     // once the menu has closed
+        connect(pAction, &QAction::triggered, this, pComando, Qt::QueuedConnection);     // queued: after the menu has closed
         addAction(pAction);
         return pAction;
     };
@@ -71,7 +71,7 @@ void VTreeWidget::contextMenuEvent(QContextMenuEvent *pEvento)
     m_pMenu->popup(pEvento->globalPos());
 }
 
-// Return on a record opens its form: it must not accept the form around the tree as well.
+// Return opens the form of the record. It must not also accept the form that contains the tree.
 void VTreeWidget::keyPressEvent(QKeyEvent *pEvento)
 {
     const bool bReturn = pEvento->key() == Qt::Key_Return || pEvento->key() == Qt::Key_Enter;

@@ -5,8 +5,8 @@
 class QActionGroup;
 class QMenu;
 
-// A tree that scripts fill, with items of their own or with records. It only tells of the commands of its menu: the form around it
-// opens the records' forms.
+// A tree that scripts fill with items or records. For the commands of its menu it only emits signals: the form that
+// contains the tree opens the forms of the records.
 class VTreeWidget : public QTreeWidget
 {
     Q_OBJECT
@@ -21,7 +21,7 @@ public slots:
     void onFormularioBaja();
     void onFormularioModificacion();
 
-    // --- For scripts. A null item does nothing ---
+    // --- For scripts. Functions with a null item do nothing ---
     void setIconSize(int nWidth, int nHeight) { QTreeWidget::setIconSize(QSize(nWidth, nHeight)); }
     void setHeaderLabels(QStringList aszLabels) { QTreeWidget::setHeaderLabels(aszLabels); }
     void setHeaderLabel(QString szLabel) { QTreeWidget::setHeaderLabel(szLabel); }
@@ -44,10 +44,11 @@ public slots:
     void editItem(VTreeItem *pVItem, int nCol = 0);
     int columnWidth(int nCol) const { return QTreeWidget::columnWidth(nCol); }
     void setColumnWidth(int nCol, int nWidth) { QTreeWidget::setColumnWidth(nCol, nWidth); }
-    QObject *createItemRegPattern();                      // the tree's, and offered where no record is current
+    QObject *createItemRegPattern();                      // owned by the tree; offered in its menu if no record is current
 
 signals:
-    // With a pattern: a record of it, below the item, or at the top without one. Else one more like the item's, beside it.
+    // With a pattern: add a record of that pattern below pItem, or at the top level if pItem is null. Without a pattern:
+    // add a record like that of pItem, beside it.
     void signalFormularioAlta(QTreeWidgetItem *pItem, int nCol, VItemRegisterPattern *pVItemPattern);
     void signalFormularioBaja(QTreeWidgetItem *pItem, int nCol);
     void signalFormularioModificacion(QTreeWidgetItem *pItem, int nCol);
@@ -59,7 +60,7 @@ protected:
 private:
     void LlenaMenuAltas(QList<QPointer<VItemRegisterPattern>> const &patrones);
 
-    QList<QPointer<VItemRegisterPattern>> m_patrones;     // its children, as all that follows
+    QList<QPointer<VItemRegisterPattern>> m_patrones;     // children of the tree, like the next members
     QMenu *m_pMenu;
     QMenu *m_pMenuAltas;
     QActionGroup *m_pGrupoAltas;

@@ -3,7 +3,7 @@
 #include "graphics/vcsvgslideswitch.h"
 #include "graphics/vcsvgtoggleswitch.h"
 
-// The buttons and switches of SVG images as scripts see them: BOX/CONTROL names an object that lists the images.
+// Buttons and switches made of SVG images, with functions for scripts. "BOX/CONTROL" names an object that lists the images.
 
 class VSvgButton : public VCSvgButton
 {

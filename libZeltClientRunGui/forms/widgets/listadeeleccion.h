@@ -1,7 +1,8 @@
 #pragma once
 #include <QAbstractItemView>
 
-// A list without a choice has none until the user makes it: Qt would take the first row when the focus comes.
+// A list in which no row is selected until the user selects one. Qt would select the first
+// row when the list gets the focus.
 template <typename Vista> class VListaDeEleccion : public Vista
 {
 public:

@@ -14,7 +14,7 @@ QWidget *CreaPaginaFormulario(QWidget *pContenedor, QString const &szIdRefForm)
 
 void DaFocoAPagina(QWidget *pPagina)
 {
-    // Not QApplication::focusWidget(): for a form in a panel that is the view around all panels.
+    // Not QApplication::focusWidget(): for a form in a panel, this is the view that contains all panels.
     if (pPagina && pPagina->isVisible() && !pPagina->isAncestorOf(pPagina->window()->focusWidget()))
         pPagina->setFocus(Qt::MouseFocusReason);
 }

@@ -3,11 +3,11 @@
 
 class QWidget;
 
-// The pages of tabs, tool boxes, stacks and splitters are forms, which scripts name by their object: BOX/FORM.
+// The pages of tabs, tool boxes, stacks and splitters are forms. Scripts name a page by its map object: "BOX/FORM".
 
-// In the form around the container; null without one, or when there is no such object.
+// Creates a page in the form that contains pContenedor. Null if there is no such form or object.
 QWidget *CreaPaginaFormulario(QWidget *pContenedor, QString const &szIdRefForm);
-QString GetIdRefPagina(QWidget const *pPagina);           // empty for what is no form
+QString GetIdRefPagina(QWidget const *pPagina);           // empty if pPagina isn't a form
 // Moves the keyboard focus to a page whose tab was clicked, unless the page is hidden or has the focus already.
 void DaFocoAPagina(QWidget *pPagina);
 

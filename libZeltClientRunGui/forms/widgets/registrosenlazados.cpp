@@ -9,7 +9,7 @@
 #include "vboundfieldlistbox.h"
 #include <QStandardItemModel>
 
-// The list is taken by the model's processor, which is made for the first one.
+// Reads all records of the linked table into the model. The first call creates the model's processor.
 bool VCRegistrosEnlazados::Carga(VCClientFicha const &maestro)
 {
     auto pTabladir = std::make_unique<VCTabladir>();
@@ -68,7 +68,7 @@ void VCRegistrosEnlazados::GetFicha(VCClientFicha *pFicha, int nFila)
         SetFicha(pFicha);
 }
 
-// The model goes before the widget would let go of it.
+// Replaces the model, which is deleted before the combo box.
 VBoundFieldComboBox::~VBoundFieldComboBox() { setModel(new QStandardItemModel(this)); }
 
 VBoundFieldListBox::VBoundFieldListBox(QWidget *pParent)

@@ -4,19 +4,20 @@
 
 class VCClientFicha;
 
-// What combo boxes and lists over the records of a linked table share. The records are read once, sorted by what is shown,
-// and again when the one pointed to isn't among them.
+// Common part of the combo boxes and lists that show all records of a linked table. The records are read once, sorted by
+// the shown field, and again if the record to which the field points isn't among them.
 class VCRegistrosEnlazados
 {
 public:
     virtual ~VCRegistrosEnlazados() = default;
 
-    void SetFicha(VCClientFicha *pFicha);                 // selects the record that its field points to, or none
-    // The record of that row becomes the one pointed to; -1 empties the field. One that can't be read changes nothing.
+    void SetFicha(VCClientFicha *pFicha);                 // selects the record to which pFicha points, or none
+    // Makes the pointer field of pFicha point to the record of that row; -1: empties the field. Leaves the
+    // field unchanged if the record can't be read.
     void GetFicha(VCClientFicha *pFicha, int nFila);
 
-    VCIdentificadorPrimario m_idPuntero;                  // both set once, before the first record
-    VCIdentificadorPrimario m_idCampo;                    // of the linked table, shown; empty: its name or its code
+    VCIdentificadorPrimario m_idPuntero;                  // set this and the next before the first SetFicha()
+    VCIdentificadorPrimario m_idCampo;                    // shown field of the linked table; empty: its name or code
 
 protected:
     virtual int GetFila() const = 0;

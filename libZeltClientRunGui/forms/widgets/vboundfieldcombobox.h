@@ -2,7 +2,7 @@
 #include "registrosenlazados.h"
 #include "vcombobox.h"
 
-// Chooses the record that a pointer field leads to among all of its table.
+// Combo box for a pointer field. Offers all records of the linked table.
 class VBoundFieldComboBox : public VComboBox, public VCRegistrosEnlazados
 {
     Q_OBJECT

@@ -33,11 +33,11 @@ VBoundFieldEdit::VBoundFieldEdit(QWidget *pParent)
 {
     setFocusPolicy(Qt::StrongFocus);
     connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
-        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // the search that follows tells
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // the search itself reports failures
         showPopup();
     });
     connect(lineEdit(), &QLineEdit::textChanged, this, [this] { PonSinLeer(lineEdit(), this, m_nModoValidar && lineEdit()->isModified()); });
-    installEventFilter(this);                             // before others hear that the focus is lost
+    installEventFilter(this);                             // for Return and FocusOut; see eventFilter()
 }
 
 VBoundFieldEdit::~VBoundFieldEdit() = default;
@@ -100,7 +100,7 @@ void VBoundFieldEdit::Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador
     m_bNumerico = !pContenido || EsCampoNumerico(pContenido);
 }
 
-// Those that depend on the record.
+// Computes the settings that depend on the record.
 void VBoundFieldEdit::LeeAjustes()
 {
     const auto texto = [this](VCFormula const &formula) { return formula.IsEmpty() ? QString() : CalcularFormula(formula).GetTexto(); };
@@ -115,7 +115,7 @@ void VBoundFieldEdit::LeeAjustes()
             setReadOnly(!CalcularFormula(GetSoloLecturaControl(m_pObjeto)).GetValor().IsZero());
         if (GetTipoControl(m_pObjeto) != EMITipoControl::EdicionNumerica)
             return;
-        int nDecimales = -1;                              // of a text, as it comes
+        int nDecimales = -1;                              // remains -1 for a text, which is shown unchanged
         double dMinimo, dMaximo;
         GetInfoNumericoContenidoControl(m_pObjeto, nDecimales, dMinimo, dMaximo);
         m_nDecimales = decimales(GetDecimalesControl(m_pObjeto), nDecimales);
@@ -138,7 +138,7 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
 {
     if (m_bDevolverFoco)
         return;
-    // To be mended there, or looked up again.
+    // True: the typed text names no record, or wasn't looked up. It stays, so that the user can correct it.
     const bool bDeNadie = pFicha && (!IsValid() || lineEdit()->isModified()) && TieneOtroTexto() && m_pFicha->GetDir() == pFicha->GetDir();
     TimerStop();
     m_pMaestro = nullptr;
@@ -182,7 +182,7 @@ void VBoundFieldEdit::Elige(VCClientFicha &elegida)
     UpdateControl();
 }
 
-// Of several subindexers the first one counts.
+// If several subindexers are active, uses the first one.
 VCMapObjeto const *VBoundFieldEdit::CalculaIndice()
 {
     m_pSubindexador = GetSubindexadoresActivos().value(0);
@@ -280,7 +280,7 @@ void VBoundFieldEdit::UpdateControl()
     if (lineEdit()->text() != szTexto)
         lineEdit()->setText(szTexto);
     lineEdit()->setModified(false);
-    PonMarca(lineEdit(), false);                          // the same text may have become somebody's
+    PonMarca(lineEdit(), false);                          // the same text may be valid now
 }
 
 bool VBoundFieldEdit::TieneFormatoNumerico() const
@@ -288,14 +288,14 @@ bool VBoundFieldEdit::TieneFormatoNumerico() const
     return m_nDecimales >= 0 || m_nFormato || !m_szPrefijo.isEmpty() || !m_szSufijo.isEmpty();
 }
 
-// Puts the format on, or takes it off.
+// Adds the number format to the text, or removes it.
 void VBoundFieldEdit::FormateaNumero(QString &szTexto, bool bPoner) const
 {
     if (bPoner) {
         bool bNumero;
         const double dValor = szTexto.toDouble(&bNumero);
         if (!bNumero)
-            return;                                       // none yet, or a name
+            return;                                       // empty, or a name
         const int nDecimales = qMax(m_nDecimales, 0);
         if (m_nFormato == 0 && m_nDecimales >= 0)
             szTexto = QString::number(dValor, 'f', nDecimales);
@@ -340,16 +340,17 @@ void VBoundFieldEdit::Vacia()
     EditToVistaDatos();
 }
 
-// Looks up what was typed. False: there is no such record, and the field is empty now; the text stays for the user to mend.
+// Looks up what was typed. False: there is no such record. The pointer field is then empty,
+// and the text stays for the user to correct.
 bool VBoundFieldEdit::FinalEdicion()
 {
     TimerStop();
     if (!m_pFicha || m_nCampo < 0)
         return false;
     const QString szTexto = lineEdit()->text();
-    const QString szTecleado = szTexto.mid(szTexto.indexOf(szTexto.trimmed()));          // a blank before the name isn't part of it
+    const QString szTecleado = szTexto.mid(szTexto.indexOf(szTexto.trimmed()));          // ignores blanks before the name
     if (szTecleado.trimmed().isEmpty()) {
-        lineEdit()->clear();                              // not setText(): it deletes the guard, which may be asking
+        lineEdit()->clear();                              // not setText(): it deletes the guard, which may be the caller
         lineEdit()->setModified(false);
         Vacia();
         return true;
@@ -369,12 +370,12 @@ bool VBoundFieldEdit::FinalEdicion()
         else
             m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
         AvisaDespues(motivo);
-        if (motivo.EsDeRed()) {                           // nobody knows whether there is such a record: the old one stays
+        if (motivo.EsDeRed()) {                           // unknown whether there is such a record: keeps the old one
             VuelveA(anterior);
             if (!m_pFicha->IsEmpty(m_nCampo))
                 UpdateControl();
             else
-                lineEdit()->setModified(true);            // or what was typed, to be looked up again
+                lineEdit()->setModified(true);            // no old record: the text must be looked up again
             return true;
         }
         motivo.DejaDeOir();
@@ -391,7 +392,7 @@ bool VBoundFieldEdit::FinalEdicion()
     return true;
 }
 
-// The text as the value of the pointer field itself, or as the whole name of an item.
+// Uses the text as the value of the pointer field itself, or as the complete name of an item of the static table.
 void VBoundFieldEdit::UpdateData()
 {
     if (!m_pFicha || m_nCampo < 0 || !lineEdit()->isModified())
@@ -408,7 +409,7 @@ void VBoundFieldEdit::UpdateData()
         QString szCodigo = ConSignosDelCampo(pPuntero, szTexto);
         if (GetTipoCampo(pPuntero) == EMITipoCampo::Numerico)
             FormateaNumero(szCodigo, false);
-        // Part of it may be the code of another record.
+        // A code that doesn't fit isn't cut off: the rest could be the code of another record.
         const bool bCabe = CabeEntero(pPuntero, szCodigo) && !m_pFicha->m_pRegistro->Desborda(m_nCampo, VCDato(szCodigo));
         m_pFicha->SetCampo(m_nCampo, bCabe ? szCodigo : QString());
         m_pMaestro = m_pFicha->IsEmpty(m_nCampo) ? nullptr : m_pFicha->TicarMaestro(m_idPuntero, 0);
@@ -424,7 +425,7 @@ VCMapObjeto const *VBoundFieldEdit::BuscaItemTablaEstatica(QString szTexto, bool
     QList<VCMapObjeto const *> items;
     m_pEstatica->GetObjetos(EMITipoMapObjeto::TablaEstaticaItem, items);
     SortMapObjetosById(items);
-    VCMapObjeto const *pParcial = nullptr;                // a whole name goes before it
+    VCMapObjeto const *pParcial = nullptr;                // a complete match has priority
     for (VCMapObjeto const *pItem : qAsConst(items)) {
         const QString szNombre = SinAcentos(pItem->GetNombre());
         if (szNombre == szTexto)
@@ -435,7 +436,8 @@ VCMapObjeto const *VBoundFieldEdit::BuscaItemTablaEstatica(QString szTexto, bool
     return pParcial;
 }
 
-// The master that the text names, in the order of an index: 1 the next one, 2 the one before, 3 the first from there on.
+// Returns the master that the text names, in the order of an index; null: none. nModo: 1 the next one, 2 the
+// previous one, 3 the first one from there on.
 VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
 {
     if (!m_pEstatica && m_idContenido.IsEmpty())
@@ -470,7 +472,7 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
     return pMaestro;
 }
 
-// As the index sees them.
+// Compares the texts as the index stores them: without accents, and with its character set.
 bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMapObjeto const *pIndice, bool bParcial) const
 {
     VCMapObjeto const *pParte = pIndice ? GetParteIndice(pIndice, 0) : nullptr;
@@ -489,7 +491,7 @@ bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMa
     return !szTecleado.isEmpty() && (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
 }
 
-// A search that finds nothing leaves no master behind: back to the last one, which perhaps can't be read now.
+// Restores the previous content after a search that has found nothing, as the search clears the master.
 void VBoundFieldEdit::VuelveA(std::function<void()> const &anterior)
 {
     anterior();
@@ -498,7 +500,7 @@ void VBoundFieldEdit::VuelveA(std::function<void()> const &anterior)
 
 // --- Steps -------------------------------------------------------------------------------------------------------------
 
-// Up goes back in the alphabet, and on in numbers.
+// Up selects the previous record in an alphabetical order, but the next one in a numerical order.
 void VBoundFieldEdit::stepBy(int nPasos)
 {
     TimerStop();
@@ -543,7 +545,7 @@ bool VBoundFieldEdit::IsValid() const
     if (m_nModoValidar == int(EMIModoValidarEnlazado::NoValidar))
         return true;
     const QString szTexto = lineEdit()->text();
-    if (szTexto.isEmpty() || (m_bNumerico && szTexto == QLatin1String("0")))      // no code
+    if (szTexto.isEmpty() || (m_bNumerico && szTexto == QLatin1String("0")))      // 0: no code
         return m_nModoValidar == int(EMIModoValidarEnlazado::PermitiendoVacio);
     return m_pFicha && m_nCampo >= 0 && (m_pEstatica ? GetItemActual() != nullptr : HayMaestro());
 }
@@ -561,7 +563,7 @@ bool VBoundFieldEdit::TieneOtroTexto() const
     if (!m_pFicha || m_nCampo < 0)
         return false;
     const QString szTexto = lineEdit()->text(), szSuyo = GetTextoActual();
-    QString szSinFormato = szSuyo;                        // so it stays while the focus is about to come back
+    QString szSinFormato = szSuyo;                        // shown without format while the focus returns to this field
     FormateaNumero(szSinFormato, false);
     return szTexto != szSuyo && szTexto != szSinFormato;
 }
@@ -574,7 +576,7 @@ bool VBoundFieldEdit::EsDe(VCClientFicha const *pFicha, VCIdentificadorPrimario 
 bool VBoundFieldEdit::PuedeGuardarse()
 {
     const bool bTocado = hasFocus() || lineEdit()->hasFocus() || TieneOtroTexto() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
-    const bool bVale = IsValid() && !(lineEdit()->isModified() && TieneOtroTexto());     // nobody could look it up
+    const bool bVale = IsValid() && !(lineEdit()->isModified() && TieneOtroTexto());     // a modified text couldn't be looked up
     PonMarca(lineEdit(), bTocado && !bVale);
     return !bTocado || bVale;
 }
@@ -583,7 +585,7 @@ void VBoundFieldEdit::Olvida()
 {
     VCEdicionBuscadora::Olvida();
     m_bDevolverFoco = false;
-    if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // a cell would be left empty, and its row with it
+    if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // a cell would become empty
         UpdateControl();
 }
 
@@ -599,7 +601,7 @@ bool VBoundFieldEdit::LeeLoTecleado()
 
 bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    // At that key Qt forgets that the text was changed.
+    // Return resets the modified flag of the text: looks the text up first.
     if (pObjeto == this && pEvento->type() == QEvent::KeyPress
         && (static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_Return || static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_Enter))
         onEditingFinished();
@@ -612,7 +614,7 @@ bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
 
 void VBoundFieldEdit::setFocusBack()
 {
-    if (isVisible())                                      // else the window behind would lose the keyboard
+    if (isVisible())                                      // a hidden field would take the keyboard from another window
         setFocus(Qt::OtherFocusReason);
     m_bDevolverFoco = false;
 }

@@ -7,9 +7,9 @@ class VCFicha;
 class VCProcesador;
 class VRegister;
 
-// Edits a field that points to a record of another table, or to an item of a static one, by a field of that record: what is
-// typed looks it up, the arrows go to the next one. It works on a copy of the record that it is given; whoever hears
-// valueChanged() takes the result back.
+// Edits a pointer to a record of another table, or to an item of a static table. Shows a field of this record. The user
+// types to look up a record, or uses the arrows for the next one. Works on a copy of the edited record: connect to
+// valueChanged(), and copy the result back with GetFichaMaestro() or GetDatoCampoFicha().
 class VBoundFieldEdit : public VCEdicionBuscadora
 {
     Q_OBJECT
@@ -17,22 +17,22 @@ public:
     explicit VBoundFieldEdit(QWidget *pParent = nullptr);
     ~VBoundFieldEdit() override;
 
-    // The object: a field, or a control or a column whose content names one. The processor may be null.
+    // pObjeto: a field, or a control or column whose content names one. pProcesador may be null.
     void Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador);
     void SetFicha(VCClientFicha *pFicha);                 // null: nothing to edit
-    bool Refrescar();                                     // true: others had changed what it shows of the linked record
-    bool GetFichaMaestro(VCClientFicha *pFicha);          // into the pointer field of that record
-    void GetDatoCampoFicha(VCDato &dato) const;           // what the field holds now
+    bool Refrescar();                                     // true: others had changed the linked record
+    bool GetFichaMaestro(VCClientFicha *pFicha);          // copies the pointer to the master into pFicha
+    void GetDatoCampoFicha(VCDato &dato) const;           // present value of the pointer field
     void GetDatoCampoFicha(QVariant &valor) const;
 
     void SetModoValidar(int nModo);                       // EMIModoValidarEnlazado
     bool IsValid() const;
-    bool TieneOtroTexto() const;                          // than its record gives it
-    bool PuedeGuardarse();                                // what nobody has touched may hold what it does; else it is marked
+    bool TieneOtroTexto() const;                          // true: the text isn't the one that the record gives
+    bool PuedeGuardarse();                                // false: the user has changed the field, and it is invalid; marks it
     bool EsDe(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idPuntero) const;
 
     bool FinalEdicion() override;
-    bool LeeLoTecleado() override;                        // of a cell that is validated: a form asks its controls itself
+    bool LeeLoTecleado() override;                        // checks only cells: a form checks its controls itself
     void Olvida() override;
     void stepBy(int nPasos) override;
     void clear() override;
@@ -40,8 +40,8 @@ public:
 
 public slots:
     void onEditingFinished() override;
-    bool getMasterRegister(VRegister *pRegister);         // a copy of the record found
-    bool setMasterRegister(VRegister *pRegister);         // chooses that one
+    bool getMasterRegister(VRegister *pRegister);         // copies the linked record to pRegister
+    bool setMasterRegister(VRegister *pRegister);         // selects the record of pRegister
 
 protected:
     VCClientFicha const *GetFichaBuscada() const override;
@@ -76,17 +76,17 @@ private:
     VCMapObjeto const *GetItemActual() const;
 
     VCProcesador *m_pProcesador = nullptr;                // not owned
-    std::unique_ptr<VCClientFicha> m_pFicha;              // the copy; null without a record
+    std::unique_ptr<VCClientFicha> m_pFicha;              // copy of the edited record; null: none
     VCIdentificadorPrimario m_idPuntero;
-    VCIdentificadorPrimario m_idContenido;                // of the linked table; empty: the pointer's own value is shown
-    int m_nCampo = -1;                                    // the pointer field's place
-    VCFicha *m_pMaestro = nullptr;                        // the record found last: the copy's
-    VCMapObjeto const *m_pEstatica = nullptr;             // the static table that the field points into
-    bool m_bNumerico = false;                             // the content field holds numbers
+    VCIdentificadorPrimario m_idContenido;                // shown field of the linked table; empty: the pointer's own value
+    int m_nCampo = -1;                                    // place of the pointer field
+    VCFicha *m_pMaestro = nullptr;                        // the linked record; owned by m_pFicha
+    VCMapObjeto const *m_pEstatica = nullptr;             // static table to which the field points; null: another table
+    bool m_bNumerico = false;                             // the shown field contains numbers
     int m_nModoValidar = 0;
     int m_nFormato = 0;
-    int m_nDecimales = -1;                                // as the formatted number has them; -1: as it comes
+    int m_nDecimales = -1;                                // of a formatted number; -1: unchanged
     QString m_szPrefijo;
     QString m_szSufijo;
-    bool m_bDevolverFoco = false;                         // the text is not valid: it comes back
+    bool m_bDevolverFoco = false;                         // the text is invalid: the focus returns to this field
 };

@@ -3,7 +3,7 @@
 #include "registrosenlazados.h"
 #include <QListView>
 
-// Chooses the record that a pointer field leads to among all of its table.
+// List for a pointer field. Offers all records of the linked table.
 class VBoundFieldListBox : public VListaDeEleccion<QListView>, public VCRegistrosEnlazados
 {
     Q_OBJECT

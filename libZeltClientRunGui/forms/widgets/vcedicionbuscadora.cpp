@@ -35,18 +35,18 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
     : QAbstractSpinBox(pParent)
     , m_pTimer(new QTimer(this))
 {
-    constexpr int nPausa = 500;                           // milliseconds without a key, before the server is asked
+    constexpr int nPausa = 500;                           // milliseconds between the last key and the search
     setSizePolicy(QSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum, QSizePolicy::LineEdit));
     m_pTimer->setSingleShot(true);
     m_pTimer->setInterval(nPausa);
     connect(m_pTimer, &QTimer::timeout, this, [this] {
-        if (!lineEdit()->hasSelectedText())               // he is about to write another one
+        if (!lineEdit()->hasSelectedText())               // the user is about to replace a selected text
             Busca();
     });
     connect(lineEdit(), &QLineEdit::textEdited, this, [this](QString const &szTexto) {
-        if (m_hallada)                                    // behind Ctrl+Z the record may still be another one
+        if (m_hallada)                                    // after Ctrl+Z the record may not match the text
             lineEdit()->setModified(true);
-        if (szTexto.endsWith(' '))                        // the name that is found would take it away before the next word
+        if (szTexto.endsWith(' '))                        // the name found would remove the blank before the next word
             TimerStop();
         else if (m_bAutocompletar)
             TimerStart();
@@ -70,7 +70,8 @@ void VCEdicionBuscadora::SetAutocompletar(bool bAutocompletar)
 void VCEdicionBuscadora::TimerStart() { m_pTimer->start(); }
 void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
 
-// A question, or the notice that the server takes long, has closed the list: the Return that chooses from it would accept the form.
+// Opens the list again after the search if it was open. A message, or the notice that the server is slow, may have closed
+// it: Return, meant to select from the list, would then accept the form.
 bool VCEdicionBuscadora::Busca()
 {
     if (s_bAvisa)
@@ -90,9 +91,9 @@ bool VCEdicionBuscadora::Busca()
 void VCEdicionBuscadora::DescartaTexto()
 {
     if (EstaEnOtroPrograma())
-        return lineEdit()->setModified(true);             // he may be looking up there how it is written
+        return lineEdit()->setModified(true);             // the user may be looking up the spelling there
     QApplication::beep();
-    // Later: the change of focus would close it at once. The cell may be gone by then.
+    // Shows the tip later, as the change of focus would close it at once. By then the cell may be deleted: uses its parent.
     const QString szAviso = TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text()));
     QTimer::singleShot(150, parentWidget(), [=, p = parentWidget(), punto = mapToGlobal({0, height() / 2})] { QToolTip::showText(punto, szAviso, p); });
     lineEdit()->clear();
@@ -106,7 +107,7 @@ bool VCEdicionBuscadora::AcabaDeVaciarse()
     return m_pFocoAlVaciarse && m_pFocoAlVaciarse == window()->focusWidget() && lineEdit()->text().isEmpty();
 }
 
-// A box takes the focus, which would end the edit in the middle of its search.
+// Shows the reason of a failure later: a message takes the focus, which would end editing in the middle of the search.
 void VCEdicionBuscadora::AvisaDespues(VCMotivoFallo const &motivo)
 {
     if (!motivo.GetError())
@@ -135,7 +136,7 @@ QAbstractSpinBox::StepEnabled VCEdicionBuscadora::stepEnabled() const
 
 QString VCEdicionBuscadora::SinAcentos(QString szTexto)
 {
-    szTexto = szTexto.toUpper().replace(QChar::Nbsp, ' ');                   // web pages have them in names
+    szTexto = szTexto.toUpper().replace(QChar::Nbsp, ' ');                   // texts from web pages may contain them
     QuitarAcentos(szTexto);
     return szTexto;
 }
@@ -166,7 +167,8 @@ VCMapObjeto const *VCEdicionBuscadora::GetIndiceSubindexador() const
     return pFicha ? pFicha->GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, ::GetIndiceSubindexador(m_pSubindexador)) : nullptr;
 }
 
-// With each part that has a formula: the part, the place of its field or -1, and the formula's value.
+// Calls visita for each part of the index for which the subindexer has a formula. Passes the part, the place of its
+// field (-1: none) and the value of the formula.
 template <typename Visita> void VCEdicionBuscadora::RecorreSubindexador(Visita visita) const
 {
     VCMapObjeto const *pIndice = GetIndiceSubindexador();
@@ -196,7 +198,7 @@ bool VCEdicionBuscadora::CompruebaSubindexador(VCRegistro const &registro) const
     return bIgual;
 }
 
-// How the keys begin of the records that the subindexer lets through.
+// Returns the first bytes of the keys of all records that the subindexer allows.
 QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
 {
     VCRegistro registro(GetFichaBuscada()->GetMapTabla());
@@ -209,9 +211,10 @@ QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
     return nIndice >= 0 && registro.CalcularClaves(nIndice) ? registro.GetKeydirArray(nIndice)->GetEntrada(0).left(nBytes) : QByteArray();
 }
 
-// --- What is typed -----------------------------------------------------------------------------------------------------
+// --- The record that the text names ------------------------------------------------------------------------------------
 
-// Reads the records whose key is that of the text. False: it isn't that of the one which the search has found.
+// Reads all records that have the same key as the text. False: the record that the search has
+// found has another key, or reading has failed.
 static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice, VCTabladir &iguales)
 {
     if (!pIndice)
@@ -228,8 +231,9 @@ static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString c
         && hallada.GetSucursal()->MultiLeerRegistros(&tecleado, &iguales);
 }
 
-// Names that begin alike have one key in the index, whose search gives the first of them. What is written as typed goes before
-// what only reads so, the whole text before a part, and of those that are called alike the one that stood there.
+// Names that begin alike can have the same key in the index, and the search returns the first of them. Prefers first
+// an identical text, then an equal one according to coincide(), then one that begins with it. Of equal names,
+// prefers the record that was selected before.
 bool VCEdicionBuscadora::EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
                                       std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const
 {
@@ -277,7 +281,7 @@ bool VCEdicionBuscadora::CreaVistaDatos()
     m_pPopup->SetWidgetMantenerFoco(this);
     connect(m_pLista, &VCPVControl::currentChanged, this, [this] { VistaDatosToEdit(); });
     connect(m_pLista, &VCPVControl::itemClicked, this, [this] {
-        if (!m_bElegida)                                  // it was current already
+        if (!m_bElegida)                                  // false: currentChanged() has already handled the click
             VistaDatosToEdit(lineEdit()->isModified());
         m_bElegida = false;
     });
@@ -298,14 +302,15 @@ void VCEdicionBuscadora::RunVistaDatos()
     }
     m_bTecleado = false;
     DoBusquedaVistaDatos();
-    const VCAvisoEspera::Trabajo trabajo;                 // it waits for the keyboard, and an input method doesn't
+    const VCAvisoEspera::Trabajo trabajo;                 // keeps the user's input while the popup waits for the keyboard
     m_pPopup->show();
     update();
-    // Keys that the screen has sent there: else they go with it. Not within the one that is handled: others may close its field.
+    // Handles keys that were already sent to the popup: they would be lost if it closes. Queued, not within the present
+    // key event: a handler may delete the field.
     VCEsperaServidor::Encola(qApp, [] { VCEsperaServidor::DejaPasarEventos(QEventLoop::X11ExcludeTimers); });
 }
 
-// Reads the list when it is no longer the one that the index and the subindexer give.
+// Reads the list again if the index or the values of the subindexer have changed.
 void VCEdicionBuscadora::DoBusquedaVistaDatos()
 {
     VCMapObjeto const *pIndice = CalculaIndice();
@@ -349,9 +354,9 @@ void VCEdicionBuscadora::EditToVistaDatos()
     else if (!pVista || (lineEdit()->text().isEmpty() && !m_bTecleado))
         m_pLista->SelectPundir(0);
     else
-        pVista->setCurrentIndex(QModelIndex());           // Return would take none of them
+        pVista->setCurrentIndex(QModelIndex());           // no match: Return must not select a record
     if (pVista)
-        pVista->scrollTo(pVista->currentIndex(), QAbstractItemView::PositionAtTop);      // with those that follow it
+        pVista->scrollTo(pVista->currentIndex(), QAbstractItemView::PositionAtTop);      // shows the following records, too
 }
 
 void VCEdicionBuscadora::VistaDatosToEdit(bool bAunLaMisma)
@@ -378,7 +383,7 @@ void VCEdicionBuscadora::updateListDataView()
 
 void VCEdicionBuscadora::showPopup()
 {
-    if (!m_bCompone && !EsVisibleVistaDatos())            // a window that opens would end it
+    if (!m_bCompone && !EsVisibleVistaDatos())            // opening a window would end the composition
         RunVistaDatos();
 }
 
@@ -398,7 +403,7 @@ bool VCEdicionBuscadora::onEnterReturnPressAndEsVisibleVistaDatos()
     if (lineEdit()->text().isEmpty() && !m_bTecleado)
         VistaDatosToEdit();
     hidePopup();
-    m_pFocoAlVaciarse = nullptr;                          // the form stays: he sees an empty field
+    m_pFocoAlVaciarse = nullptr;                          // the form stays open: the user sees the empty field
     return true;
 }
 
@@ -409,11 +414,12 @@ bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
     return bVisible;
 }
 
-// While an input method composes, a search would end that. Some send an empty text behind each plain key.
+// Doesn't search while an input method composes a text, as this would end the composition. Some input
+// methods send an empty text after each plain key.
 bool VCEdicionBuscadora::event(QEvent *pEvento)
 {
     if (pEvento->type() != QEvent::InputMethod)
-        return QAbstractSpinBox::event(pEvento);          // which may be its last
+        return QAbstractSpinBox::event(pEvento);          // may delete this object
     const QScopedValueRollback<bool> compone(m_bCompone, !static_cast<QInputMethodEvent *>(pEvento)->preeditString().isEmpty());
     const bool bOK = QAbstractSpinBox::event(pEvento);
     if (m_bCompone)
@@ -434,7 +440,7 @@ void VCEdicionBuscadora::keyPressEvent(QKeyEvent *pEvento)
         if (bVisible)
             onEditingFinished();
         if (onEnterReturnPressAndEsVisibleVistaDatos() || (s_bAvisa && lineEdit()->isModified()))
-            return;                                       // what nobody could look up still counts as typed, and isn't accepted
+            return;                                       // a text that couldn't be looked up must not be accepted
         break;
     case Qt::Key_F4: RunVistaDatos(); break;
     case Qt::Key_Up:
@@ -457,7 +463,7 @@ void VCEdicionBuscadora::keyPressEvent(QKeyEvent *pEvento)
     QAbstractSpinBox::keyPressEvent(pEvento);
 }
 
-// --- Looks: with a list it is an editable combo box ---------------------------------------------------------------------
+// --- Painting. A field with a list looks like an editable combo box -----------------------------------------------------
 
 static QStyleOptionComboBox OpcionCombo(QWidget const *pWidget, QStyleOptionSpinBox const &spin)
 {

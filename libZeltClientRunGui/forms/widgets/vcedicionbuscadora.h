@@ -17,10 +17,10 @@ class VCPVControlLista;
 class VCRegistro;
 class VCTabladir;
 
-// Base of the edits that look a record up by what is typed, half a second after the last key, and go to the next one with the
-// arrows. When their control names a view, the candidates drop below them in it.
+// Base of the fields in which typing looks up a record, half a second after the last key. The arrows select the next
+// record. If the control names a view, the field has a list of candidates, which opens below it in this view.
 //
-// A subindexer of the control limits those: the first parts of an index have the values of its formulas.
+// A subindexer of the control limits the candidates: its formulas give the values of the first parts of an index.
 class VCEdicionBuscadora : public QAbstractSpinBox, public VTecleable
 {
     Q_OBJECT
@@ -28,22 +28,23 @@ public:
     void SetAutocompletar(bool bAutocompletar);
     void TimerStart();
     void TimerStop();
-    bool EstaTecleando() const;                           // what is typed has still to be looked up
-    virtual bool FinalEdicion() = 0;                      // looks it up. False: there is no such record
-    // Its text named none, and whoever typed it has been nowhere else since. Who stops him there calls Olvida().
+    bool EstaTecleando() const;                           // the typed text hasn't been looked up yet
+    virtual bool FinalEdicion() = 0;                      // looks up the text. False: there is no such record
+    // True: the text named no record and was deleted, and the user hasn't gone to another field since. If the
+    // caller keeps him there, it must call Olvida().
     bool AcabaDeVaciarse();
     bool LeeLoTecleado() override { return true; }        // any text may be looked up
-    void Olvida() override;                               // its form shows the record again
+    void Olvida() override;                               // call it when the form shows its record again
 
     bool EsVisibleVistaDatos() const;
-    // Enter and Escape belong first to the open list. True: it has used the key.
+    // Enter and Escape first close an open list. True: the key was used for this.
     bool onEnterReturnPressAndEsVisibleVistaDatos();
     bool onEscapePressAndEsVisibleVistaDatos();
 
 public slots:
     virtual void onEditingFinished() = 0;
     void RunVistaDatos();                                 // opens the list, or closes it
-    void updateListDataView();                            // reads it anew
+    void updateListDataView();                            // reads the list again
     bool hasListDataView() { return !m_idVista.IsEmpty(); }
     void showPopup();
     void hidePopup();
@@ -53,35 +54,37 @@ signals:
 
 protected:
     explicit VCEdicionBuscadora(QWidget *pParent);
-    bool Busca();                                         // FinalEdicion(), and an open list stays so
+    bool Busca();                                         // calls FinalEdicion(); an open list stays open
 
-    // --- What each provides ---
-    virtual VCClientFicha const *GetFichaBuscada() const = 0;            // any of the table that it looks in; null: there is none
-    virtual unsigned int GetDirElegido() const = 0;       // 0: none
-    virtual void Elige(VCClientFicha &elegida) = 0;       // and shows it
-    virtual VCMapObjeto const *CalculaIndice() = 0;       // and the subindexer, as things are now; null without any
+    // --- Implemented by derived classes ---
+    virtual VCClientFicha const *GetFichaBuscada() const = 0;            // any record of the table that is searched; null: none
+    virtual unsigned int GetDirElegido() const = 0;       // number of the selected record; 0: none
+    virtual void Elige(VCClientFicha &elegida) = 0;       // selects that record and shows it
+    virtual VCMapObjeto const *CalculaIndice() = 0;       // returns the index, and selects the subindexer; null: no index
     virtual VCDato CalculaEnSubindexador(VCFormula const &formula) const = 0;
     virtual bool LlenaVistaDatos(VCTabladir &candidatas) const;          // false: the search has failed
 
     QList<VCMapObjeto const *> GetSubindexadoresActivos() const;
     VCMapObjeto const *GetIndiceSubindexador() const;
-    void ResuelveSubindexador(VCRegistro &registro) const;               // gives it those values
-    bool CompruebaSubindexador(VCRegistro const &registro) const;        // whether it has them
-    // Whether the search has found it, or else another record with the same key, which is read then. Without an index only that one.
+    void ResuelveSubindexador(VCRegistro &registro) const;               // sets the values of the formulas
+    bool CompruebaSubindexador(VCRegistro const &registro) const;        // true: the record has these values
+    // Returns true if hallada, the record that the search has found, is the one that the text names. Otherwise reads
+    // another record with the same key that is. Without pIndice there are no others.
     bool EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
                       std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const;
-    static QString SinAcentos(QString szTexto);           // in capitals
+    static QString SinAcentos(QString szTexto);           // also in capitals
     static bool EsCampoNumerico(VCMapObjeto const *pCampo);
 
-    bool CreaVistaDatos();                                // unless it has it already
-    void PonListaEnVista(VCTabladir *pTabladir);          // takes it
+    bool CreaVistaDatos();                                // creates the list at the first call. False: there is none
+    void PonListaEnVista(VCTabladir *pTabladir);          // takes ownership
     void EditToVistaDatos();
-    void VistaDatosToEdit(bool bAunLaMisma = false);      // in place of what is being typed
-    void DescartaTexto();                                 // it names no record
-    // What he types next goes on from here.
+    void VistaDatosToEdit(bool bAunLaMisma = false);      // selects the list's current record; replaces what is typed
+    void DescartaTexto();                                 // informs the user that the text names no record; deletes it
+    // True: what the user types next goes into this field.
     bool SigueEnEl() const { return hasFocus() || (EstaEnOtroPrograma() && window()->focusWidget() == this); }
     static void AvisaDespues(VCMotivoFallo const &motivo);
-    static inline bool s_bAvisa = false;                  // a box that takes the focus: what stands there isn't looked up again for that
+    // True: a message is about to take the focus. The text isn't looked up again because of that.
+    static inline bool s_bAvisa = false;
 
     StepEnabled stepEnabled() const override;
     void initStyleOption(QStyleOptionSpinBox *pOpcion) const;
@@ -91,13 +94,13 @@ protected:
     void paintEvent(QPaintEvent *pEvento) override;
     void resizeEvent(QResizeEvent *pEvento) override;
 
-    VCMapObjeto const *m_pObjeto = nullptr;               // the control, column or field that it was made for; not owned
-    VCMapObjeto const *m_pSubindexador = nullptr;         // the one that applies now
+    VCMapObjeto const *m_pObjeto = nullptr;               // the control, column or field; not owned
+    VCMapObjeto const *m_pSubindexador = nullptr;         // the active subindexer
     bool m_bAutocompletar = true;
-    VCIdentificadorTotal m_idVista;                       // what the list is shown in; empty: there is none
-    QPointer<VCPVControlLista> m_pLista;                  // in the popup; null until it is first needed
-    QByteArray m_claveLista;                              // how the keys begin of the records in it
-    bool m_bListaFija = false;                            // it is not read from the index
+    VCIdentificadorTotal m_idVista;                       // view for the list; empty: no list
+    QPointer<VCPVControlLista> m_pLista;                  // the list in the popup; null until first needed
+    QByteArray m_claveLista;                              // first bytes of the keys of the listed records
+    bool m_bListaFija = false;                            // the list was set by a script, not read from the index
 
 private:
     template <typename Visita> void RecorreSubindexador(Visita visita) const;
@@ -105,14 +108,14 @@ private:
     void DoBusquedaVistaDatos();
 
     QTimer *m_pTimer;                                     // runs while the user is typing
-    VCEditorPopup *m_pPopup = nullptr;                    // a child
-    VCMapObjeto const *m_pIndiceLista = nullptr;          // by which the list was read last
-    bool m_bListaSucia = true;                            // to be read when it opens
-    unsigned int m_nDirAntes = 0;                         // what stood there before the typing: it goes before its namesakes
-    std::optional<unsigned int> m_hallada;                // what the typing has found so far; none: it has not begun
-    bool m_bTecleado = false;                             // since the list opened: Return doesn't take its first row
-    bool m_bCompone = false;                              // an input method, at this moment
-    bool m_bEligiendo = false;                            // the list follows the edit: that is no choice
-    bool m_bElegida = false;                              // the list's current row: a handler may have emptied the edit since
-    QWidget const *m_pFocoAlVaciarse = nullptr;           // itself, or the button that was pressed; null: another field
+    VCEditorPopup *m_pPopup = nullptr;                    // child of this object
+    VCMapObjeto const *m_pIndiceLista = nullptr;          // index by which the list was last read
+    bool m_bListaSucia = true;                            // the list must be read when it opens
+    unsigned int m_nDirAntes = 0;                         // selected before typing; preferred among equal names
+    std::optional<unsigned int> m_hallada;                // found while typing; no value: typing hasn't begun
+    bool m_bTecleado = false;                             // typed since the list opened: Return doesn't select its first row
+    bool m_bCompone = false;                              // an input method is composing a text
+    bool m_bEligiendo = false;                            // the list follows the field: no selection by the user
+    bool m_bElegida = false;                              // currentChanged() has already handled the click in the list
+    QWidget const *m_pFocoAlVaciarse = nullptr;           // focus when the text was deleted: this field, a button, or null
 };

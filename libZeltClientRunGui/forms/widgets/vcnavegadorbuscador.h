@@ -2,14 +2,14 @@
 #include "shell/browsers/vnavegadortipado.h"
 #include <QKeyEvent>
 
-// Base of the browsers around an edit that looks records up.
+// Base of the browsers (editors with buttons) for fields that look up records.
 template <typename Editor>
 class VCNavegadorBuscador : public VNavegadorSpin<Editor>
 {
 public:
     VCNavegadorBuscador(QWidget *pParent, bool bFocoEnBoton) : VNavegadorSpin<Editor>(pParent, bFocoEnBoton) { this->setRebotarEventos(); }
 
-    // Up and Down move in the list of hits while that is open.
+    // While the list is open, Up and Down move in it.
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
     {
         const int nTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento)->key() : 0;

@@ -2,7 +2,7 @@
 #include "imagenawidget.h"
 #include "shell/itemviews/vccomboletras.h"
 
-// Texts, each with a value and maybe a picture.
+// Combo box of texts. Each has a value, and may have a picture.
 class VComboBox : public VCComboLetras
 {
     Q_OBJECT
@@ -10,7 +10,7 @@ public:
     explicit VComboBox(QWidget *pParent = nullptr) : VCComboLetras(pParent) { setFocusPolicy(Qt::StrongFocus); }
 
 public slots:
-    // A picture as any object: the script engine takes its own class for a text as well.
+    // Pictures are QObject, not VCImagen: otherwise the script engine could confuse them with texts.
     void addItem(QString szText, int nData = 0) { insertItem(count(), szText, nData); }
     void addItem(QString szText, QString szData) { insertItem(count(), szText, szData); }
     void addItem(QObject *pImagen, QString szText, int nData = 0) { insertItem(count(), pImagen, szText, nData); }
@@ -33,7 +33,7 @@ public slots:
     void hidePopup() override { QComboBox::hidePopup(); }
 
 protected:
-    void wheelEvent(QWheelEvent *pEvento) override;       // without the focus it scrolls what is around
+    void wheelEvent(QWheelEvent *pEvento) override;       // without the focus, lets the parent scroll
 
 private:
     static constexpr int nExacto = Qt::MatchCaseSensitive;

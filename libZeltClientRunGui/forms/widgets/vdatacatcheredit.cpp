@@ -78,7 +78,7 @@ VCDato VDataCatcherEdit::CalculaEnSubindexador(VCFormula const &formula) const
     return m_pFichaEditada ? m_pFichaEditada->m_pCalculador->Calcular(formula) : VCDato();
 }
 
-// Of several subindexers the last one counts.
+// If several subindexers are active, uses the last one.
 VCMapObjeto const *VDataCatcherEdit::CalculaIndice()
 {
     const QList<VCMapObjeto const *> activos = GetSubindexadoresActivos();
@@ -86,7 +86,7 @@ VCMapObjeto const *VDataCatcherEdit::CalculaIndice()
     return m_pSubindexador ? GetIndiceSubindexador() : GetIndiceDelCampo(m_pFicha->GetMapTabla(), GetMOCampo()->GetIdentificador());
 }
 
-// Values that make no key let no record through.
+// If the values of the subindexer result in no key, the list stays empty.
 bool VDataCatcherEdit::LlenaVistaDatos(VCTabladir &candidatas) const
 {
     const bool bNinguna = m_pSubindexador && m_claveLista.isEmpty() && !GetFormulasDeResolucionSubindexador(m_pSubindexador).isEmpty();
@@ -126,7 +126,7 @@ void VDataCatcherEdit::clear()
 void VDataCatcherEdit::UpdateControl()
 {
     QString szTexto;
-    if (!m_pFicha->m_pRegistro->IsEmpty())                // else a number would read 0
+    if (!m_pFicha->m_pRegistro->IsEmpty())                // an empty number field would show 0
         m_pFicha->GetCampo(m_nCampo, szTexto);
     if (lineEdit()->text() != szTexto)
         lineEdit()->setText(szTexto);
@@ -165,9 +165,9 @@ void VDataCatcherEdit::cancelRegisterList()
         updateListDataView();
 }
 
-// --- Searches. They work on another holder: the caught record changes only for one that was found ------------------------
+// --- Searches. They read into another VCClientFicha: m_pFicha changes only if a record is found --------------------------
 
-// From that record's place in the index on.
+// Searches the index from the key of ficha on.
 bool VDataCatcherEdit::BuscaLee(VCClientFicha &ficha, EModo eModo)
 {
     VCMapObjeto const *pIndice = CalculaIndice();
@@ -181,7 +181,8 @@ bool VDataCatcherEdit::BuscaLee(VCClientFicha &ficha, EModo eModo)
     return ficha.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), eModo) && CompruebaSubindexador(registro);
 }
 
-// The record from that place on that is the key, begins with it, or stands before the first greater one; 0 for none.
+// Returns the first record from place nDesde on whose value is clave; 0: none. eDesde also accepts a text that begins with
+// it, or a greater number. eHasta also accepts the record before the first greater text.
 unsigned int VDataCatcherEdit::BuscaEnLista(VCDato clave, EModo eModo, unsigned int nDesde) const
 {
     VCProcesadorLista *pLista = m_pLista->GetLista();
@@ -242,18 +243,18 @@ bool VDataCatcherEdit::FinalEdicion()
         return false;
     lineEdit()->setModified(false);
     const int nTecleado = lineEdit()->text().trimmed().size();
-    const bool bOtraPalabra = lineEdit()->text().endsWith(' ');              // the next one goes behind the blank
+    const bool bOtraPalabra = lineEdit()->text().endsWith(' ');              // the next word will follow the blank
     VCClientFicha hallada(*m_pFicha);
     VCMotivoFallo motivo;
     const bool bHallada = !nTecleado || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
     AvisaDespues(motivo);
     motivo.DejaDeOir();
-    if (motivo.EsDeRed()) {                               // nobody knows whether there is such a record: the old one stays
+    if (motivo.EsDeRed()) {                               // unknown whether there is such a record: keeps the old one
         UpdateControl();
         return true;
     }
     if (!bHallada) {
-        lineEdit()->setModified(true);                    // who leaves the field is told
+        lineEdit()->setModified(true);                    // leaving the field will inform the user
         const bool bHabia = GetDirElegido();
         m_pFicha->Init();
         if (bHabia)
@@ -277,11 +278,12 @@ void VDataCatcherEdit::onEditingFinished()
 void VDataCatcherEdit::keyPressEvent(QKeyEvent *pEvento)
 {
     if (pEvento->key() == Qt::Key_Return || pEvento->key() == Qt::Key_Enter)
-        onEditingFinished();                              // at that key Qt forgets that the text was changed
+        onEditingFinished();                              // Return resets the modified flag of the text
     VCEdicionBuscadora::keyPressEvent(pEvento);
 }
 
-// One record, however many steps. Up goes back in the alphabet, and on in numbers.
+// Moves by one record, whatever nPasos is. Up selects the previous record in an alphabetical
+// order, but the next one in a numerical order.
 void VDataCatcherEdit::stepBy(int nPasos)
 {
     TimerStop();
@@ -292,7 +294,7 @@ void VDataCatcherEdit::stepBy(int nPasos)
     VCClientFicha hallada(*m_pFicha);
     if (!bTecleado && !lineEdit()->text().isEmpty())
         hallada.CopyFrom(m_pFicha.get());
-    if (m_bListaFija && !bTecleado) {                     // the record follows its list
+    if (m_bListaFija && !bTecleado) {                     // selecting in the list also selects the record
         bAdelante ? m_pLista->nextCurrentSelect() : m_pLista->prevCurrentSelect();
     } else if (bTecleado ? BuscaTecleado(hallada, bAdelante ? eDesde : eHasta) : BuscaLee(hallada, bAdelante ? eSiguiente : eAnterior)) {
         SetFicha(&hallada);

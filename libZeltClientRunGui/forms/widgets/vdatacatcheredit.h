@@ -7,8 +7,8 @@ class VCMainSucursalRun;
 class VCProcesador;
 class VRegister;
 
-// Catches a record of a table by one of its fields. It is bound to no field: whoever hears valueChanged() takes what he wants
-// from the record. A text that names none leaves it empty.
+// Finds ("catches") a record of a table by one of its fields. Doesn't set a field of the form: connect to valueChanged(),
+// and read the values from GetFicha(). This record is empty if the text names none.
 class VDataCatcherEdit : public VCEdicionBuscadora
 {
     Q_OBJECT
@@ -17,12 +17,13 @@ public:
     ~VDataCatcherEdit() override;
 
     void Init(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idCampo);
-    // As a control or a column has it. Its subindexers are computed on the processor, or on the record, which stay their owner's.
+    // Use the settings of a control or column. The processor or the record computes the
+    // formulas of its subindexers. Don't take ownership.
     void Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador);
     void Init(VCMapObjeto const *pObjeto, VCClientFicha *pFicha);
-    void SetFicha(VCClientFicha *pFicha);                 // catches a copy; null: none
-    void SetFichaInicial(VCFormula const &puntero, VCClientFicha *pFicha);       // the master of that record, when it names a field
-    VCClientFicha *GetFicha() const { return m_pFicha.get(); }           // null until Init, and when its table can't be reached
+    void SetFicha(VCClientFicha *pFicha);                 // selects a copy of that record; null: none
+    void SetFichaInicial(VCFormula const &puntero, VCClientFicha *pFicha);       // selects the master of that pointer field
+    VCClientFicha *GetFicha() const { return m_pFicha.get(); }           // null before Init(), or without a table
     VCMapObjeto const *GetMOCampo() const;
 
     unsigned int GetDirElegido() const override;
@@ -34,7 +35,7 @@ public slots:
     void clear() override;
     bool getRegister(VRegister *pRegister);
     bool setRegister(VRegister *pRegister);
-    // Only those records may be caught, as the list is now. It needs a view to show them in.
+    // Limits the search to the records that the list contains now. Needs a view that can show them.
     void setRegisterList(VCKorlanRegisterListObjectForScript *pVRL);
     bool hasRegisterList() const { return m_bListaFija; }
     void cancelRegisterList();
@@ -59,7 +60,7 @@ private:
     bool EsLoTecleado(VCClientFicha &ficha);
 
     std::unique_ptr<VCClientFicha> m_pFicha;
-    int m_nCampo = -1;                                    // the one that is shown and typed
-    QPointer<VCProcesador> m_pProcesador;                 // at most one of these two
+    int m_nCampo = -1;                                    // the field that is shown and searched
+    QPointer<VCProcesador> m_pProcesador;                 // at most one of this and the next is set
     QPointer<VCClientFicha> m_pFichaEditada;
 };

@@ -9,16 +9,17 @@ class VLabel : public QLabel
 public:
     using QLabel::QLabel;
 
-    void SetTextoLlano(QString const &szTexto);           // a record's, whose tags are none unless a script has chosen a format
+    // Shows the text of a record. Tags in it are shown as they are, unless a script has set a text format.
+    void SetTextoLlano(QString const &szTexto);
 
 public slots:
-    void setText(QString const &szTexto);                 // one that an application composes may have tags
-    QObject *image();                                     // a copy, the label's; null without a picture
+    void setText(QString const &szTexto);                 // the text may contain tags
+    QObject *image();                                     // a copy, child of the label; null: no picture
     void setImage(VCImagen *pImage) { setPixmap(PixmapDe(pImage)); }
 
 private:
     void Pon(QString const &szTexto, bool bLlano);
 
-    Qt::TextFormat m_eFormato = Qt::AutoText;             // without regard to m_bLlano
-    bool m_bLlano = false;                                // the present text must be plain
+    Qt::TextFormat m_eFormato = Qt::AutoText;             // format for texts that needn't be plain
+    bool m_bLlano = false;                                // the present text must be shown as plain text
 };

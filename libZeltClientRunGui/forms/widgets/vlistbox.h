@@ -4,14 +4,14 @@
 
 class VCImagen;
 
-// Texts, each with a value and maybe a picture.
+// List of texts. Each has a value, and may have a picture.
 class VListBox : public VListaDeEleccion<QListWidget>
 {
     Q_OBJECT
     Q_PROPERTY(int gridWidth READ gridWidth WRITE setGridWidth)
     Q_PROPERTY(int gridHeight READ gridHeight WRITE setGridHeight)
 public:
-    static constexpr int RolDato = Qt::UserRole + 69;     // scripts and stored pages know it
+    static constexpr int RolDato = Qt::UserRole + 69;     // scripts and stored pages use this value
 
     explicit VListBox(QWidget *pParent = nullptr) : VListaDeEleccion(pParent) {}
 
@@ -21,7 +21,7 @@ public:
     void setGridHeight(int n) { setGridSize(gridWidth(), n); }
 
 public slots:
-    // A picture as any object: the script engine takes its own class for a text as well.
+    // Pictures are QObject, not VCImagen: otherwise the script engine could confuse them with texts.
     void addItem(QString szText, int nData = 0) { Inserta(count(), nullptr, szText, nData); }
     void addItem(QString szText, QString szData) { Inserta(count(), nullptr, szText, szData); }
     void addItem(QObject *pImagen, QString szText, int nData = 0) { Inserta(count(), pImagen, szText, nData); }

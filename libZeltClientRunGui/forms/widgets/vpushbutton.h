@@ -11,5 +11,5 @@ public:
 
 public slots:
     void setIcon(const VCImagen *pImagen) { QPushButton::setIcon(IconoDe(pImagen)); }
-    void setMenu(QString szIdRefMenu);                    // of the application: BOX/MENU
+    void setMenu(QString szIdRefMenu);                    // a menu of the application: BOX/MENU
 };

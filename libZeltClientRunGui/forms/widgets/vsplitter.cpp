@@ -12,7 +12,7 @@ void VSplitter::removeForm(int nIndex)
 {
     if (QWidget *pPagina = widget(nIndex)) {
         pPagina->hide();
-        pPagina->setParent(nullptr);                      // out of the splitter at once
+        pPagina->setParent(nullptr);                      // removes the page from the splitter at once
         pPagina->deleteLater();
     }
 }

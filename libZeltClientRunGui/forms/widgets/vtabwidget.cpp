@@ -28,5 +28,5 @@ void VTabWidget::removeForm(int nIndex)
     QWidget *pPagina = widget(nIndex);
     removeTab(nIndex);
     if (pPagina)
-        pPagina->deleteLater();                           // its own handler may be asking
+        pPagina->deleteLater();                           // a handler of the page may be the caller
 }

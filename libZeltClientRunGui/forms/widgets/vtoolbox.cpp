@@ -4,7 +4,7 @@
 void VToolBox::itemInserted(int nIndex)
 {
     QWidget *pPagina = widget(nIndex);
-    auto const *pBoton = findChildren<QAbstractButton *>(QString(), Qt::FindDirectChildrenOnly).last();        // the page's: Qt has just added it
+    auto const *pBoton = findChildren<QAbstractButton *>(QString(), Qt::FindDirectChildrenOnly).last();        // the page's new button
     connect(pBoton, &QAbstractButton::clicked, pPagina, [pPagina] { DaFocoAPagina(pPagina); });
 }
 
