@@ -119,7 +119,7 @@ void tst_BuscarFichas::localizadorPorTexto_data()
 }
 
 // Return immediately after typing searches for the typed text, and doesn't choose what the grid still shows. A neighbour
-// is only chosen if Return is pressed twice.
+// that doesn't match the text is only selected: a second Return chooses it.
 void tst_BuscarFichas::localizadorPorTexto()
 {
     QFETCH(int, indice);
@@ -308,7 +308,7 @@ void tst_BuscarFichas::cazador()
     QVERIFY(pCazador->text() > szPrimero);
     QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), pCazador->text());
 
-    Escribe("b");                                         // after typing, Down selects the first one from there on
+    Escribe("b");                                         // after typing, Down selects the first name from "b" on
     L::Tecla(Qt::Key_Down);
     QCOMPARE(pCazador->text(), szPrimero);
     Escribe("a");

@@ -155,7 +155,7 @@ void tst_Cliente::entrada()
     QVERIFY(destino.Entra(m_pCliente->m_app));
     QCOMPARE(destino.szNombre, QString("Taller"));
     QVERIFY(m_pCliente->Abre(destino));
-    m_pCliente->m_pControl.reset();                      // its polls could come at any time
+    m_pCliente->m_pControl.reset();                      // stops polling, which could disturb any step
     m_pVentana = m_pCliente->m_pVentana.get();
     m_pVentana->resize(1100, 700);
     QVERIFY(QTest::qWaitForWindowActive(m_pVentana));
@@ -330,8 +330,8 @@ void tst_Cliente::mensajes()
     Foto("aviso");
 }
 
-// Closing a changed form asks whether to save it. After saving, the view must be closed at
-// once, or the window would stay open without it.
+// Closing a changed form asks whether to save it. After saving, the view must be closed at once. Otherwise the window
+// wouldn't close, as if the user had cancelled.
 void tst_Cliente::cerrarConCambios()
 {
     VCViewDezAzodaz *pView = m_pVentana->GetView(2);

@@ -178,7 +178,7 @@ static Respuesta Accion(QString const &szTexto)
 
 // --- Commands ----------------------------------------------------------------------------------------------------------
 
-// Commands that need a list show a message without one.
+// Commands that need a list show a message if none is open.
 void tst_ComandosLista::sinVista()
 {
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
@@ -438,7 +438,8 @@ void tst_ComandosLista::modificaEnTransaccion()
     QCOMPARE(Limite("1"), szAntes);
 }
 
-// The sums show at once what an event handler writes, also in a transaction, whose end would refresh everything.
+// The sums show at once what an event handler writes. In a transaction they don't wait for
+// its end, which would refresh everything.
 void tst_ComandosLista::manejadorEscribe()
 {
     const auto manejador = ListasPrueba::Cuenta(Rejilla(), Signal::TeclaPulsada, "N", "RecorrerListaLecturaEscritura\n  ModificarCampo | LIMITE | 4");

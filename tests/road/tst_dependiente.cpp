@@ -488,7 +488,7 @@ void tst_Dependiente::Abre()
         const bool bNueva = Azar(3) == 0;
         const quint32 nOrden = m_nPrimera + unsigned(Azar(3));
         if (!bNueva && Azar(2))
-            CorrigeOrden(nOrden, "VEHICULOS", "0");       // without a car, a colleague can change either one alone
+            CorrigeOrden(nOrden, "VEHICULOS", "0");       // without a car, others can change just the client
         auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
         pFicha->InitObjetoMain(m_pOrdenYCliente);
         if (bNueva)
@@ -685,7 +685,8 @@ bool tst_Dependiente::TecleaCelda()
     const QString szCampo = m_bOrdenes ? (nCampo ? "PRECIO" : "CANTIDAD") : apszCampos[nCampo];
     Escribe({m_bOrdenes ? "LINEAS" : "CLIENTES", nDir, szCampo}, Valor(szCampo));
     static const Qt::Key aTeclas[] = {Qt::Key_Return, Qt::Key_Tab, Qt::Key_Down};
-    // Otherwise the cell stays open. In the view of all fields, the third key would change a number.
+    // Leaves the cell with one of these keys, or keeps it open. In the view of all fields Down
+    // isn't pressed, as it would change a number.
     if (const int n = Azar(5); n < (m_nVista == eTodosLosCampos ? 2 : 3)) {
         Anota(QStringLiteral("    ") + QKeySequence(aTeclas[n]).toString());
         ListasPrueba::Tecla(aTeclas[n]);
@@ -859,7 +860,7 @@ bool tst_Dependiente::TecleaCampo()
     if (!pControl->isVisible())                           // the limit is hidden for inactive clients
         return false;
     pControl->setFocus();
-    QTest::qWait(1);                                      // the focus must not return to the field before
+    QTest::qWait(1);                                      // the focus must not return to the previous field
     Escribe({"CLIENTES", pFormulario->GetFicha()->GetDir(), pszCampo}, Valor(pszCampo));
     if (Azar(2))
         ListasPrueba::Tecla(Qt::Key_Tab);
@@ -1298,7 +1299,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         }
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
             bEsta |= it.key().szTabla == escrito.lugar.szTabla && it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
-        // A message has said that somebody else, or he in another tab, has also changed the value.
+        // Another value that was typed in this field may be stored instead: with eLibre that isn't certain.
         for (Escrito const &otro : qAsConst(m_escritos))
             bEsta |= &otro != &escrito && otro.eDestino == eLibre && otro.lugar.Texto() == escrito.lugar.Texto();
         if (!bEsta)

@@ -468,7 +468,7 @@ private slots:
     {
         DepuraScript({[] { QCoreApplication::exit(); }});
         QVERIFY(VCParadaDebug::EstaAbandonada() && !VCParadaDebug::GetActual());
-        QTimer::singleShot(0, qApp, &QCoreApplication::quit);                // after exit(), event loops only run again after this
+        QTimer::singleShot(0, qApp, &QCoreApplication::quit);                // after exit(), only exec() lets event loops run again
         QApplication::exec();
         VCProcesador::setDebugMode();
     }

@@ -87,7 +87,8 @@ private:
     VCProcesadorFichaClient *Ficha(char const *pszTabla, char const *pszFormulario, char const *pszCodigo) const;
     QWidget *Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo);   // opens a view, as a list would
     QWidget *Orden(char const *pszCodigo) { return Abre("ORDENES", "F_ORDEN", pszCodigo); }
-    QString Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::StandardButton eRespuesta = QMessageBox::Ok);    // the messages
+    // Clicks a button, answers the messages with eRespuesta, and returns their texts.
+    QString Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::StandardButton eRespuesta = QMessageBox::Ok);
     int Vistas() const { return m_cliente.Ventana()->GetNumeroViews(); }
 
     ClienteAbierto m_cliente;
@@ -101,7 +102,8 @@ static void Activa(QWidget *pVentana)
         QApplication::setActiveWindow(pVentana);
 }
 
-// Doesn't handle events between the keys: on the offscreen platform a list of matches would take the focus from its window.
+// Types a text without handling events between the keys: on the offscreen platform a list of
+// matches would take the focus from its window.
 static void Teclea(QString const &szTexto)
 {
     QWidget *pVentana = QApplication::activeWindow();
@@ -566,7 +568,7 @@ void tst_Jornada::teclasTrasElClic()
         QTRY_COMPARE(cantidad.data().toString(), QString(bAcento ? "4123" : "123"));
     }
     QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
-    for (const Qt::Key eTecla : {Qt::Key_Escape, Qt::Key_7})                 // the user cancels the click
+    for (const Qt::Key eTecla : {Qt::Key_Escape, Qt::Key_7})                 // Esc cancels the click: the cell doesn't get the 7
         QTest::keyClick(QApplication::focusWidget(), eTecla);
     QCOMPARE(cantidad.data().toString(), QString("4123"));
     Pulsa(pOrden, "Cancelar");
@@ -579,7 +581,7 @@ void tst_Jornada::clienteNuevoCancelado_data()
     QTest::newRow("company") << false;
 }
 
-// A detail also stores the new client, until the user decides. "Cancelar" deletes him.
+// Opening the form for a car, or adding tax data, already stores the new client. "Cancelar" deletes him again.
 void tst_Jornada::clienteNuevoCancelado()
 {
     QFETCH(bool, coche);
@@ -671,7 +673,7 @@ void tst_Jornada::ordenNuevaAbandonada()
 void tst_Jornada::clienteQueCambiaMientras()
 {
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "CLIENTES");
-    for (const bool bPreguntado : {false, true}) {        // true: the form has been updated since then
+    for (const bool bPreguntado : {false, true}) {        // true: refreshes the form after each change by others
         VCClientFicha cliente(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
         cliente.SetCampo(GetNumeroCampoNombre(pTabla), QString("ZUMAYA, Ada"));
         QVERIFY(cliente.Agregar(0));
@@ -714,7 +716,7 @@ void tst_Jornada::cocheVendidoMientras()
     const QString szCliente = m_cliente.OtroClienteLee({"CLIENTES", "3", "NAME"});
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "VEHICULOS");
     const int nDueno = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES"));
-    for (const bool bPreguntado : {false, true}) {        // true: the form has been updated since then
+    for (const bool bPreguntado : {false, true}) {        // true: refreshes the form after the change by others
         VCClientFicha coche(m_cliente.m_pCliente->m_pRaiz, pTabla->GetFullID());
         coche.SetCampo(nDueno, QString("3"));
         coche.SetCampo(GetNumeroCampoNombre(pTabla), QString("Zeta"));
@@ -851,13 +853,13 @@ void tst_Jornada::cocheSinServidor()
         const Avisos avisos;
         Escribe(pOrden, "ED_MATRICULA", pszTecleado);
         QTest::qWait(1000);
-        QCOMPARE(avisos.Textos(), szAviso);               // a single message, although it takes the focus
+        QCOMPARE(avisos.Textos(), szAviso);               // only one message, although the field loses the focus
         QCOMPARE(pMatricula->text(), QString("1271BCK"));
         QVERIFY(!pMatricula->PuedeGuardarse());
     }
     QCOMPARE(Pulsa(pOrden, "Aceptar"), szAviso);
     QVERIFY(m_cliente.m_servidor.Empieza());
-    // The form's event handler asks this, as it doesn't end the input of the field.
+    // The form's event handler asks this, as the typed number plate isn't in the record yet.
     QCOMPARE(Pulsa(pOrden, "Aceptar", QMessageBox::Yes), QString("La orden no tiene vehículo. ¿Guardarla así?"));
     QCOMPARE(Vistas(), 0);
     const std::unique_ptr<VCProcesadorFichaClient> pGuardada(Ficha("ORDENES", "F_ORDEN", "1"));

@@ -80,7 +80,7 @@ private slots:
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
-    static void Quedan();                                 // the views that stay open after "Aceptar"
+    static void Quedan();                                 // test rows: views that stay open after "Aceptar"
     void ConFormulario()
     {
         aceptada_data();

@@ -189,7 +189,7 @@ void tst_RejillaAvanzada::editoresSinTocarNoEscriben()
         Edita(4, nColumna);
         QVERIFY2(m_pVista->isEditing(), QByteArray::number(nColumna));
         QVERIFY(m_pControl->TecleaFila());
-        QApplication::setActiveWindow(nullptr);           // a cell that was only opened doesn't count
+        QApplication::setActiveWindow(nullptr);           // in another program: a cell that was only opened doesn't count
         QVERIFY2(!m_pControl->TecleaFila(), QByteArray::number(nColumna));
         QApplication::setActiveWindow(m_pGrid->window());
         m_pVista->closeEditor();

@@ -385,8 +385,8 @@ void tst_ScriptsEnCliente::vistaQueSeCierra()
     QCOMPARE(szRetorno, QString("040"));
 }
 
-// An event handler fails, or the connection breaks, during a form's transaction. What the run has written, or may have
-// written, is undone before it starts again or ends.
+// An event handler runs in a form's transaction, and fails or gets no reply. What it has written, or may have written, is
+// undone before it starts again or ends. A reply that only comes late undoes nothing.
 void tst_ScriptsEnCliente::manejadorAMedias_data()
 {
     const auto id = [](EMITipoMapObjeto eTipo, char const *psz) { return GetEstibador()->GetObjeto(eTipo, psz)->GetFullID().GetTexto().toLatin1(); };
@@ -418,7 +418,9 @@ void tst_ScriptsEnCliente::manejadorAMedias()
     connect(AbreProveedor()->GetProcesadorInterno(), &VCProcesador::progressChanged, this, [this](int nPorcentaje) {
         if (nPorcentaje != 50)
             return;
-        m_cliente.m_pLinea->Corta(true, 16, 2);           // breaks the replies to the write and to its repetition
+        // After 16 bytes: the reply with the transaction's number of operations arrives, but
+        // those to the write and to its repetition don't.
+        m_cliente.m_pLinea->Corta(true, 16, 2);
         m_cliente.m_pLinea->CierraAbiertas();
         QThread::msleep(50);
     });

@@ -254,7 +254,7 @@ tst_VentasAlAzar::Venta tst_VentasAlAzar::Rellena(VCPVControlFormulario *pFormul
     return venta;
 }
 
-// Notes that the open rows of all sales but pMenos are stored, as going to another view does.
+// Notes that the open rows of all sales except pMenos are stored: going to another view stores them.
 void tst_VentasAlAzar::GuardaFilas(Venta const *pMenos)
 {
     for (Venta &venta : m_ventas)
@@ -375,7 +375,7 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
     Acaba(venta, bAcepta || bGuardada);
 }
 
-// Notes how the sale has ended. After "Cancel" in the question, it can only have been accepted.
+// Notes how the sale has ended. If its form has closed although the user answered "Cancel", the sale was accepted.
 void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
 {
     if (m_eRespuesta != QMessageBox::NoButton)
@@ -387,7 +387,7 @@ void tst_VentasAlAzar::Acaba(Venta &venta, bool bAcepta)
         Anota("    went unread");
 }
 
-// Closes the sale: cancels it or, if the server refuses that, accepts it.
+// Closes the sale: cancels it or, if it stays open, accepts it.
 void tst_VentasAlAzar::Sal(Venta &venta)
 {
     for (int n = 0; n < 4 && venta.pFormulario && venta.pFormulario->isVisible(); n++)

@@ -158,7 +158,7 @@ static void Rellena(QList<std::pair<char const *, QString>> const &campos)
     });
 }
 
-// Restores the object as it is now when the returned guard is destroyed.
+// Stores the object's state, and restores it when the returned guard is destroyed.
 static auto Prestado(VCMapObjeto *pObjeto)
 {
     return qScopeGuard([pObjeto, antes = std::make_shared<VCMapObjDeTabla>(*static_cast<VCMapObjDeTabla *>(pObjeto))] {

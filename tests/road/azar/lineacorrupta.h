@@ -4,8 +4,8 @@
 #include <QTcpSocket>
 #include <QTimer>
 
-// Connects a program to its server. Unless m_bSana is true, changes random bytes in both
-// directions and sometimes closes the connection.
+// Connects a program to its server. Unless m_bSana is true, it sometimes changes bytes, in both directions, and closes the
+// connection a second later, or closes it at once.
 class LineaCorrupta : public QTcpServer
 {
 public:

@@ -19,8 +19,8 @@ private:
     static QString Programa(QString const &szNombre) { return qEnvironmentVariable("BIN") + '/' + szNombre; }
     static void Copia(QString const &szDesde, QString const &szHasta) { QProcess::execute("cp", {"-r", szDesde + "/.", szHasta}); }
     static void Estropea(QString const &szCarpeta, QRandomGenerator &azar);
-    // Runs the program until it ends. False: it crashed or logged messages; its output has been printed.
-    // alEmpezar is called when the random user begins.
+    // Runs the program until it ends. False: it crashed, logged messages or, if bDebeAbrir is true, ended with an error.
+    // Then prints its output. alEmpezar is called when the random user begins.
     static bool Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir,
                     std::function<void()> const &alEmpezar = [] {});
     QTemporaryDir m_modelo;                              // data folder of a server, and files to open

@@ -910,7 +910,7 @@ private slots:
         pVigia->start(20);
         QTRY_VERIFY2(pMensajes->toPlainText().contains("Ver el contenido de un archivo"), qPrintable(pMensajes->toPlainText()));
         pVigia->stop();
-        const Avisos avisos;                                     // closes messages about where the changes were saved
+        const Avisos avisos;                                     // accepts the message shown when the solution closes
         for (char const *pszSolucion : {"Taller, datos (copia)", "Taller, datos (copia 2)"}) {
             EligeFichero(pMensajes->toPlainText().section("Sus cambios están en ", -1).section('\n', 0, 0));
             m_p->Elige("Ver el contenido de un archivo");

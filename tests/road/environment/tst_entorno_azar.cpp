@@ -334,7 +334,7 @@ private slots:
         }
     }
 
-    // Gestures in several editors, in the project tree and on fields. All of them can be undone.
+    // Gestures in several editors and in the project tree, and renamings of fields. All of them can be undone.
     void variosALaVezSeDeshacen_data() { AlAzar::Rondas(2); }
     void variosALaVezSeDeshacen()
     {

@@ -1,5 +1,5 @@
-// Random changes with several editors open, in the project trees and as in the property grid. They are undone and redone
-// with the focus in any editor or in the tree.
+// Random changes while several editors are open, made as in the project tree and in the property grid. They are undone and
+// redone with the focus in any editor or in the tree.
 #include "azar.h"
 #include "catalogue/data/trigger.h"
 #include "catalogue/dictionary/diccionario.h"

@@ -255,7 +255,7 @@ private slots:
             QVERIFY(Guardados().contains(rect));
     }
 
-    // In front of the controls, it would get their mouse clicks.
+    // A pasted group box is placed behind the controls. In front of them, it would get their mouse clicks.
     void unaCajaPegadaQuedaDetrasDeLosControles()
     {
         AbreNuevo({}, [this] {

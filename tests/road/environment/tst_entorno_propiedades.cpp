@@ -584,8 +584,8 @@ private slots:
         QCOMPARE(Contenido(pTabla), baAntes);
     }
 
-    // The selected sub-object stays the current one if a change moves it. Clicking it also makes it
-    // current if it was already selected on its tab.
+    // A sub-object stays selected if a change moves it. Clicking one makes it current,
+    // even if it was already selected on its tab.
     void elSubobjetoElegidoEsElQueSeVe()
     {
         QVERIFY(e->AbreLocal());

@@ -83,7 +83,7 @@ class tst_EntornoTablasAlAzar : public QObject
     }
     QUndoStack *Pila() const { return e->Ventana().GetHistorial().GetPilaProyecto(); }
 
-    // --- the boxes 
+    // --- the boxes
 
     VCMapObjeto *CreaTabla(VCMapCaja *pCaja, QString const &szID) const
     {
@@ -161,7 +161,8 @@ class tst_EntornoTablasAlAzar : public QObject
     // --- plural links
 
     static VCMapObjeto *Proceso() { return Caja(pszAplicacion)->GetSubcaja(T::Proceso)->first(); }
-    // Returns the number of the index that creates this plural link; 0 if pEnlace is null.
+    // Returns the number of the index that creates this plural link; 0 if pEnlace is null,
+    // -1 if the model has no such index.
     int GetIndice(VCMapObjeto const *pEnlace) const
     {
         QString szCaja;
@@ -277,7 +278,7 @@ class tst_EntornoTablasAlAzar : public QObject
         }
     }
 
-    // --- what saving and deploying must do 
+    // --- what saving and deploying must do
 
     // Returns the final number of a table or field. If it is new, but has the identifier of one that was deleted
     // since the last save, it continues that one.
@@ -601,8 +602,8 @@ class tst_EntornoTablasAlAzar : public QObject
             break;
         }
         case 8: {
-            // Not if a link of another box has the same name: that one keeps it, so the pasted table's link gets a new
-            // name. The process follows a table that is moved, but not one that is cut and pasted.
+            // A table isn't pasted into the base box if one of its plural links shares its name with a link of another box.
+            // The link would get a new name there, and the process follows new names only if a table is moved.
             if (szDestino != clave.first && szDestino == apszCajas[0] && ComparteNombre(m_ahora.value(clave)))
                 break;
             m_gestos << "cut";
@@ -671,7 +672,7 @@ class tst_EntornoTablasAlAzar : public QObject
         const QString szCaja = Uno(apszCajas);
         VCMapObjeto const *pMaestra = Maestra();
         const QString szMaestra = pMaestra->GetIdentificador().GetTexto();
-        // If the new name of the master table is discarded, links don't follow.
+        // Discards nothing while the master table has an unsaved name: links wouldn't get the old name back.
         if (m_guardada.value({pMaestra->GetCaja()->m_szID, szMaestra}).nTabla != nMaestra)
             return;
         const Avisos avisos(QMessageBox::Discard);
