@@ -217,7 +217,7 @@ void tst_ItemDialogs::entriesReachTheFile_data()
 {
     QTest::addColumn<QString>("element");
     QTest::addColumn<QString>("entries");
-    // Parts of the saved report, separated by "|". Parts after "!" must be missing.
+    // Parts of the saved report, separated by "|". A part that begins with "!" must be missing.
     QTest::addColumn<QString>("expected");
     const auto row = [](char const *name, QString const &element, QString const &entries, QString const &expected) {
         QTest::newRow(name) << element << entries << expected;

@@ -223,7 +223,7 @@ struct Caso {
     std::vector<Fila> filas;
     std::vector<Columna> columnas;
     bool bCrece, bGrupo, bPaginaPorGrupo, bRepite, bCruzada, bSql;
-    int nAlto, nPorPagina;                              // page break after so many rows; 0: none
+    int nAlto, nPorPagina;                              // page break before each nPorPagina-th row; 0: none
 };
 
 bool EsElMismo(QString const &szImpreso, QString const &szEsperado, bool bCifras)
@@ -662,7 +662,7 @@ void tst_InformeAzar::totales()
         QString szExpresion;
         std::string de;                                 // sources whose records are added up; empty: each row counts
         int nMas = 0;                                   // added for each record
-        QChar cPropia {};                               // restarts with this list; none: with the only list so far
+        QChar cPropia {};                               // restarts with this list; none: with one that alone has added to it
         size_t nDesde = 0;                              // first row that counts in the report
         QString szLasQueSuma {};
         char cSiHay = 0;                                // child source whose record is added if there is one
@@ -739,7 +739,7 @@ void tst_InformeAzar::totales()
     struct Impreso {
         QString szTexto;
         Fila fila {};
-        bool bSigue = false;                            // continues on the next page, which repeats the group's header
+        bool bSigue = false;                            // true: if a page ends here, the next one repeats the group's header
     };
     std::vector<Impreso> esperados;
     int nLista = 0;

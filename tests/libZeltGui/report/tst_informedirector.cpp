@@ -328,8 +328,8 @@ void tst_InformeDirector::hijaSoloAdelante()
     QCOMPARE(corrida.Corre(), "1a 1b 1b] 2a 2b | 2b]");
 }
 
-// With the child source, a detail lists the lines of all parents. With the parent source, it also lists parents
-// without lines. Totals count each parent once.
+// With the child source, a detail lists the lines of all parents. With the parent source, it also lists parents without
+// lines. Sums add each parent once, COUNT counts rows.
 void tst_InformeDirector::listaDeHijas()
 {
     const QString szFuentes = Texto("d", "n,p;1,10;2,20;3,40;4,5;5,1")
@@ -354,8 +354,9 @@ void tst_InformeDirector::listaDeHijas()
     QCOMPARE(etiquetas("d"), "1:#1 2:2a#2 30 | 3:#3 4:4a#4 75 | 5:#5");
 }
 
-// Invoices (d) with lines (l) and payments (q). If a detail lists a child source, it prints all records. If a child source
-// is only shown beside others, its first record is printed, with a warning. Totals count each amount once.
+// Invoices (d) with lines (l) and payments (q). If a detail lists a child source, it prints all records. If
+// a child source is only shown beside others, only its first record is printed, and there is a warning if
+// it has more. Totals count each amount once.
 void tst_InformeDirector::hijasDeUnPadre()
 {
     const auto hija = [](char const *pszId) {

@@ -205,7 +205,7 @@ void tst_VCApplication::dobleClic()
     QCOMPARE(suelta.nDobles, 2);
 }
 
-// After a pause, the next digit still belongs to the same search. But Return, Tab and arrows end a search, so
+// After a short pause, the next digit still belongs to the same search. But Return, Tab and arrows end a search, so
 // that the next scanned code begins another one.
 void tst_VCApplication::pausaEnUnNumero()
 {

@@ -452,7 +452,7 @@ void Empleado::HazAlgo(int nQue)
 void Empleado::HazTransaccion(QList<int> const &pasos)
 {
     m_szTransaccion = m_cliente.Inicia();
-    if (m_szTransaccion == "0")                          // the server isn't running
+    if (m_szTransaccion == "0")                          // no transaction: the server may be stopped
         return;
     m_bViva = true;
     m_cambios.clear();
@@ -476,7 +476,7 @@ void Empleado::HazTransaccion(QList<int> const &pasos)
         const bool bHecho = m_cliente.Finaliza(m_szTransaccion);
         trabajo.eFin = bHecho ? Trabajo::eHecho : m_cliente.nError <= eSinRespuesta ? Trabajo::eEnDuda : Trabajo::eDeshecho;
     }
-    // Rolls back until the server replies, as clients do, because the transaction still locks its records.
+    // Repeats the rollback until it succeeds, as clients do, because the transaction still locks its records.
     for (int i = 0; trabajo.eFin != Trabajo::eHecho && i < 50 && !m_cliente.Aborta(m_szTransaccion) && m_cliente.nError != eTransaccionDesconocida; i++)
         QThread::msleep(50);
     s_nHechos += trabajo.eFin == Trabajo::eHecho;

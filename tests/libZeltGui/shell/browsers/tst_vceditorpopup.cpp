@@ -196,7 +196,8 @@ void tst_VCEditorPopup::focoEnElCampo()
     popup.setEditor(new QLineEdit);
     popup.SetWidgetMantenerFoco(&campo);
     popup.show();
-    // Otherwise the popup would ask for the keyboard, even if the user is in another program.
+    // The window keeps the focus: a popup with the focus would ask for the keyboard, even
+    // if the user is in another program.
     QCOMPARE(QGuiApplication::focusWindow(), ventana.windowHandle());
     QFocusEvent alPopup(QEvent::FocusAboutToChange);      // some platforms give the popup the keyboard for a moment
     QCoreApplication::sendEvent(ventana.windowHandle(), &alPopup);
