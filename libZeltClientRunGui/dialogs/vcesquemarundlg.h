@@ -34,7 +34,7 @@ public:
     VCEsquemaRunDlg(VCMapObjeto const *pEsquema, VCProcesador *pProcesador, QWidget *pParent);
 
     // Follows the chosen path. Returns the records at its end, with the view that the schema has for their table. The
-    // caller owns the result. Null: the user didn't start from a list, or a step has returned no records.
+    // caller owns the result. Null: the user didn't start from a list, or a step has returned no list.
     VCProcesador *RunSenda();
     QString CalculaDescripcionSenda(VCSenda const &senda) const;     // as a sentence, last step first
     QString CalculaNombreSenda(VCSenda const &senda) const;

@@ -73,7 +73,7 @@ protected:
     void AvisaAceptado();
 
     VCProcesadorPropio<VCProcesador> m_pProcesador;
-    bool m_bBloqueoDuro = false;                          // the record is locked in a transaction, or must be again
+    bool m_bBloqueoDuro = false;                          // the record is locked, or must be locked again
     bool m_bTransaccionPropia = false;                    // the form has opened this transaction, not joined it
     bool m_bAcabada = false;                              // just accepted or cancelled; the window closes a moment later
     bool m_bLecturaFallida = false;                       // there is no record to show: nothing may be saved

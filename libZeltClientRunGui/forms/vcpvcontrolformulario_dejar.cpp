@@ -15,8 +15,8 @@
 
 using Guardadas = VCPVControlFormulario::Guardadas;
 
-// Returns the stored record of the form, as the last one. bConFilas: and before it the
-// rows of embedded lists that belong to it.
+// Returns the form's stored record as the last element. With bConFilas the rows of
+// embedded lists that belong to it come before.
 Guardadas VCPVControlFormulario::GetGuardadas(bool bConFilas) const
 {
     const VCMotivoFallo callado;

@@ -32,7 +32,7 @@ static void Di(QString const &szTexto)
 
 static int Cajas(QString const &szCarpeta, bool bMuestras)
 {
-    VCStringsMapIdiomas::m_localeCurrent = QLocale::c();                     // Spanish for whoever asks for a language that they lack
+    VCStringsMapIdiomas::m_localeCurrent = QLocale::c();                     // Spanish for languages that the boxes don't have
     const VCCajasTaller taller = CreaCajasTaller();
     if (bMuestras)
         CreaCajasMuestras(taller);
@@ -85,9 +85,9 @@ static int Tarea(QUrl const &url, QString const &szProceso, int nSegundos)
 
 int main(int argc, char **argv)
 {
-    qputenv("QT_QPA_PLATFORM", "offscreen");                                 // draws pictures, shows nothing
+    qputenv("QT_QPA_PLATFORM", "offscreen");                                 // draws pictures without showing windows
     QGuiApplication aplicacion(argc, argv);
-    const QTemporaryDir casa;                                                // the client's copies of boxes
+    const QTemporaryDir casa;                                                // for the client's copies of boxes
     qputenv("HOME", casa.path().toLocal8Bit());
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
     QStringList argumentos = aplicacion.arguments().mid(1);

@@ -19,7 +19,7 @@ bool VCServidorTaller::Verbo(QStringList const &argumentos)
 {
     QProcess proceso;
     proceso.start(Programa("haldur"), argumentos);
-    proceso.write("\n");                                                     // the password
+    proceso.write("\n");                                                     // an empty password
     proceso.closeWriteChannel();
     proceso.waitForFinished(-1);
     m_szError = QString::fromUtf8(proceso.readAllStandardError()).trimmed();
@@ -28,7 +28,7 @@ bool VCServidorTaller::Verbo(QStringList const &argumentos)
 
 bool VCServidorTaller::Despliega(bool bMuestras)
 {
-    // In a process of its own: here the same boxes come back from the server.
+    // Runs in a process of its own, as this process will get the same boxes from the server.
     const QTemporaryDir cajas;
     QStringList argumentos {QStringLiteral("boxes"), cajas.path()};
     if (bMuestras)

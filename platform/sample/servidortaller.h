@@ -2,16 +2,16 @@
 #include <QProcess>
 #include <QUrl>
 
-// The server's program, beside this one, with a data folder.
+// Runs the server program haldur, from the folder of this program, with a data folder.
 class VCServidorTaller
 {
 public:
     explicit VCServidorTaller(QString const &szDatos) : m_szDatos(szDatos) {}
     ~VCServidorTaller();
 
-    bool Despliega(bool bMuestras);                                          // the application, and the user ana without a password
+    bool Despliega(bool bMuestras);                                          // also adds the user ana, without a password
     bool Empieza();
-    QUrl GetUrl() const { return m_url; }                                    // of the application
+    QUrl GetUrl() const { return m_url; }                                    // URL of the application
 
     QString m_szError;
 

@@ -82,7 +82,7 @@ void CreaCajasMuestras(VCCajasTaller const &taller)
     Hereda(muestrario.pAplicacion, taller.pAplicacion);
     Hereda(muestrario.pAplicacion, muestrario.pDatos);
 
-    // The workshop's window, with one more menu.
+    // Copies the workshop's window, and adds a menu.
     muestrario.pMarco = CopiaEn(muestrario.pAplicacion, De(T::Marco, "AUTOEXEC"));
     VCMapObjeto *pPrincipal = CopiaEn(muestrario.pAplicacion, GetEstibador()->GetObjeto(T::Menu, GetMenuMarco(muestrario.pMarco)));
     SetMenuMarco(muestrario.pMarco, pPrincipal->GetFullID());

@@ -4,12 +4,12 @@
 
 struct VCCajasTaller;
 
-// The two boxes of specimens, which inherit the workshop's, while they are being filled.
+// The two boxes of the examples (muestras) while they are being filled. They inherit the workshop's boxes.
 struct VCMuestrario
 {
-    // An entry of "Muestras". The submenu is made when its Spanish name is first met.
+    // Adds an entry to the menu "Muestras". Creates the submenu if it doesn't exist.
     void Entrada(char const *pszSubmenu, VCMapObjeto const *pAccion);
-    // The same with a new action, which triggers those objects.
+    // Adds an entry with a new action, which runs these objects in order.
     VCMapObjeto *Entrada(char const *pszSubmenu, char const *pszID, char const *pszNombre, QList<VCMapObjeto const *> const &objetos);
 
     VCMapCaja *pDatos;
@@ -18,8 +18,8 @@ struct VCMuestrario
     QMap<QString, VCMapObjeto *> submenus;
 };
 
-// A specimen registers itself: one static object of this class in its own file. Specimens are built and their records
-// added in the order of their names, but after those that they need.
+// An example of a feature. Each example registers itself through a static object of this class in its own file. The examples are
+// created, and their records added, in the order of their names, but after those in necesita.
 struct VCMuestra
 {
     VCMuestra(char const *pszNombre, void (*pCrea)(VCMuestrario &), QVector<VCTablaTaller> const &registros = {},

@@ -2,5 +2,5 @@
 
 class VCMapCaja;
 
-// Puts the objects of a box into project folders by what they are for, as a developer would keep them.
+// Sorts the objects of a box into project folders by their purpose, as a developer would.
 void OrdenaEnCarpetas(VCMapCaja *pCaja);

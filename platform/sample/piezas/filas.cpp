@@ -65,7 +65,7 @@ QList<Filas> Filas::Columnas(int nAlto, std::initializer_list<int> anchos)
 VCMapObjeto *Filas::Campo(K eTipo, char const *pszFormula, int nAncho)
 {
     Empieza(24);
-    if (eTipo == K::BotonDeCheck)                         // says itself what it is
+    if (eTipo == K::BotonDeCheck)                         // a check box shows its own name
         Suelto(K::Espaciador, "", nEtiqueta + nEntre);
     else
         Etiqueta(NewMapControlDeCampo(m_pFormulario, K::NombreDeCampo, CampoDe(pszFormula), pszFormula, m_x, m_y, nEtiqueta));

@@ -61,7 +61,7 @@ VCMapObjeto *DeTabla(VCMapCaja *pCaja, EMITipoMapObjeto eTipo, char const *pszTa
     return pObjeto;
 }
 
-// Of the box that was made last among those that have one.
+// Returns the object from the last created box that has it.
 static VCMapObjeto *BuscaEnCajas(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &id)
 {
     VCMapObjeto *pHallado = nullptr;
@@ -228,7 +228,7 @@ VCMapObjeto *Busqueda(VCMapCaja *pCaja, char const *pszTabla, char const *pszID,
 VCMapObjeto *Rejilla(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre)
 {
     VCMapObjeto *pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, pszTabla, pszID, pszNombre);
-    SetModoVerCabecerasRejilla(pRejilla, EMIModoVerCabecerasRejilla::Horizontal);        // the records' numbers mean nothing here
+    SetModoVerCabecerasRejilla(pRejilla, EMIModoVerCabecerasRejilla::Horizontal);        // without record numbers
     return pRejilla;
 }
 

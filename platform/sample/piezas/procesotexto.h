@@ -6,8 +6,8 @@
 #include <QRegularExpression>
 #include <QStringList>
 
-// Processes as text: a line for each instruction, "Command | parameter 1 | parameter 2 …". Blanks at its beginning put it
-// inside the one above, a hyphen disables it. A formula's own bar is written "\|".
+// Writes processes as text. Each line is an instruction: "Command | parameter 1 | parameter 2 …". An indented line belongs
+// to the instruction above it. A hyphen at the beginning disables the instruction. A bar inside a formula is written "\|".
 
 inline EMIComandoInstruccion ComandoDe(QString const &szNombre)
 {
@@ -21,7 +21,7 @@ inline EMIComandoInstruccion ComandoDe(QString const &szNombre)
     return EMIComandoInstruccion(comandos.value(szNombre));
 }
 
-// pParametro: what is stored for the text of parameter n.
+// pParametro returns the stored value for the text of parameter n.
 inline void EscribeProceso(VCMapObjeto *pProceso, char const *szTexto,
                            QString (*pParametro)(VCMapObjeto const *pInstr, int n, QString const &) = nullptr)
 {
@@ -38,7 +38,7 @@ inline void EscribeProceso(VCMapObjeto *pProceso, char const *szTexto,
             abiertas.removeLast();
         QStringList partes = szInstr.split(barra);
         const bool bDesactivada = partes.first().startsWith(QLatin1Char('-'));
-        VCMapObjeto *pBloque = abiertas.last().second;    // it was given an empty line with its command
+        VCMapObjeto *pBloque = abiertas.last().second;    // setting its command has added an empty instruction
         VCMapObjeto *pInstr = bPrimera && pBloque->GetNumeroObjetos(EMITipoMapObjeto::Instruccion) == 1
             ? pBloque->GetSublista(EMITipoMapObjeto::Instruccion)->first() : pBloque->NewObjeto(EMITipoMapObjeto::Instruccion);
         SetComandoInstruccion(pInstr, ComandoDe(partes.takeFirst().mid(bDesactivada).trimmed()));

@@ -12,7 +12,7 @@ static QImage Bola(QColor const &color)
     imagen.fill(Qt::transparent);
     QPainter pintor(&imagen);
     pintor.setRenderHint(QPainter::Antialiasing);
-    pintor.setPen(QPen(Qt::white, 4));                                           // for the selected row
+    pintor.setPen(QPen(Qt::white, 4));                                           // visible in a selected row
     pintor.setBrush(color);
     pintor.drawEllipse(3, 3, 26, 26);
     return imagen;
@@ -54,7 +54,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearIndicePalabras(pClientes)->SetNombres(Nombres("Palabras|Words"));
     CrearIndiceTrozos(pClientes)->SetNombres(Nombres("Trozos de palabras|Parts of words"));
 
-    // What only companies have: a client's other half, for those that need it.
+    // A table that extends clients with data that only companies have.
     VCMapObjeto *pFiscales = NuevaTabla(pCaja, "FISCALES", "Datos fiscales", "Datos fiscales", EMITipoTabla::MaestroExtension, pClientes);
     CrearCampoCodigo(pFiscales, EMIModoGenerarClaves::No)->SetNombre("Cliente");
     Campo(pFiscales, EMITipoCampo::Alfa128, "RAZON", "Razón social", 28);
@@ -62,7 +62,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearIndiceCodigo(pFiscales);
 
     VCMapObjeto *pVehiculos = NuevaTabla(pCaja, "VEHICULOS", "Vehículo", "Vehículos", EMITipoTabla::SubMaestro, pClientes);
-    CrearCampoCodigo(pVehiculos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");       // and before it the client's
+    CrearCampoCodigo(pVehiculos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");       // after the client's code
     CrearCampoNombre(pVehiculos)->SetNombre("Modelo");
     Campo(pVehiculos, EMITipoCampo::Alfa40, "MATRICULA", "Matrícula", 6);
     Campo(pVehiculos, EMITipoCampo::Numerico, "KM", "Kilómetros");
@@ -75,7 +75,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearCampoCodigo(pArticulos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearCampoNombre(pArticulos)->SetNombre("Nombre");
     Campo(pArticulos, EMITipoCampo::AlfaLatin1, "CODBAR", "Código de barras", 13);
-    Campo(pArticulos, EMITipoCampo::AlfaLatin1, "REFPROV", "Referencia|Reference", 13);      // as long: they share an index
+    Campo(pArticulos, EMITipoCampo::AlfaLatin1, "REFPROV", "Referencia|Reference", 13);      // equal length: they share an index
     CampoImporte(pArticulos, "PRECIO", "Precio");
     CrearCampoPunteroEstatica(pArticulos, pTiposIva)->SetNombre("IVA");
     CampoObjeto(pArticulos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
@@ -87,7 +87,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
 
     VCMapObjeto *pOrdenes = NuevaTabla(pCaja, "ORDENES", "Orden", "Órdenes");
     CrearCampoCodigo(pOrdenes, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
-    CrearEnlace(pVehiculos, pOrdenes, true);                                     // and the client that it belongs to
+    CrearEnlace(pVehiculos, pOrdenes, true);                                     // also adds a pointer to the vehicle's client
     VCMapObjeto *pFecha = Campo(pOrdenes, EMITipoCampo::Fecha, "FECHA", "Fecha");
     pFecha->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("today()"));
     VCMapObjeto *pEstado = CrearCampoPunteroEstatica(pOrdenes, pEstados);

@@ -51,7 +51,7 @@ bool GuardaCajas(QString const &szCarpeta, QString &szError)
     }
     for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas()) {
         OrdenaEnCarpetas(pCaja);
-        // Clients keep copies of boxes: one made anew must not pass for the one before.
+        // Clients keep copies of boxes. These values show them that the box is new.
         pCaja->m_nHistoria = qint32(QDateTime(QDate(2020, 1, 1), QTime(0, 0)).secsTo(QDateTime::currentDateTime()));
         pCaja->m_dtGuardada = QDateTime::currentDateTime();
         QByteArray baImagen;

@@ -6,8 +6,8 @@ class VCMapCajaAplicacion;
 class VCMapCajaDatos;
 class VCContenedorMapObjetos;
 
-// The two boxes of the car workshop, made new and known to the registry. Their identifiers are always the same, so that
-// boxes made again replace those of a server.
+// The two boxes of the car workshop, newly created in the registry. Their identifiers are always the same,
+// so that new boxes replace those on a server.
 struct VCCajasTaller
 {
     VCMapCajaDatos *pDatos;
@@ -15,15 +15,15 @@ struct VCCajasTaller
 };
 
 VCCajasTaller CreaCajasTaller();
-bool GuardaCajas(QString const &szCarpeta, QString &szError);               // all of the registry
+bool GuardaCajas(QString const &szCarpeta, QString &szError);               // saves all boxes of the registry
 void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, char const *pszNombre);
 void Hereda(VCMapCaja *pCaja, VCMapCaja *pHeredada);
 
-// The halves of CreaCajasTaller.
+// The steps of CreaCajasTaller().
 void CreaTablas(VCMapCajaDatos *);
 void CreaBusquedasYListas(VCMapCaja *);
 void CreaFormularios(VCMapCaja *);
 void CreaProcesos(VCMapCaja *);
 void CreaInformes(VCMapCaja *);
 void CreaAcciones(VCMapCaja *);
-void PonIngles(VCContenedorMapObjetos *);                // beside the Spanish names that have none
+void PonIngles(VCContenedorMapObjetos *);                // adds missing English names

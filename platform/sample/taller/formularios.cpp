@@ -6,14 +6,14 @@
 
 using K = EMITipoControl;
 
-// With the record's code, once it has one.
+// Returns a formula for the form's title. It contains the record's code if there is one.
 static VCFormula Titulo(char const *pszNombre, char const *pszNuevo, char const *pszIngles, char const *pszNuevoIngles)
 {
     return VCFormula(QStringLiteral("if(languageCode() = \"en\", if(#ID, \"%1 \" + #ID, \"%2\"), if(#ID, \"%3 \" + #ID, \"%4\"))")
                          .arg(pszIngles, pszNuevoIngles, pszNombre, pszNuevo));
 }
 
-// A page that shows the list which a process gives for the record.
+// Creates a page with a list, which a process returns for the record.
 static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char const *pszDeLista, char const *pszNombre, char const *pszProceso)
 {
     ConDestino(Proceso(pCaja, pszProceso, pszNombre, EMIOrigenDeDatos::Ficha, pszTabla), EMIOrigenDeDatos::Lista, pszDeLista);
@@ -22,7 +22,7 @@ static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char c
     return pFormulario;
 }
 
-// Seen, but neither changed nor reached by Tab.
+// Makes a control read-only, and excludes it from the Tab order.
 static VCMapObjeto *DeConsulta(VCMapObjeto *pControl)
 {
     SetSoloLecturaControl(pControl, Formula("1"));
@@ -37,13 +37,13 @@ static void PonFoto(Filas &columna, int nAlto)
     SetCampoObjetoControl(pFoto, Formula("#FOTO"));
     SetAnchoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
     SetAltoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
-    constexpr int nBordeDeEstilo = 7;                     // seen also without a picture
+    constexpr int nBordeDeEstilo = 7;                     // visible also without a picture
     pFoto->SetDataPropiedad(FilaControl::Borde, static_cast<signed char>(nBordeDeEstilo));
     pFoto->SetDataPropiedad(FilaControl::TamanoDelBorde, static_cast<unsigned char>(1));
     pFoto->SetDataPropiedad(FilaControl::AspectoDeDibujo, static_cast<signed char>(EMIAspectoDibujoGeneric::ProporcionarSinAmpliar));
 }
 
-// The report reads what is stored. "Cancelar" still takes it back.
+// Saves the record first, as the report reads the stored one. "Cancelar" still undoes this.
 static char const szScriptImprimir[] = R"(
 if (theRoot.dataView().saveRegister()) {
     importClass("VDataViewDialog");
@@ -81,7 +81,7 @@ static void FormularioOrden(VCMapCaja *pCaja)
     Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "NAME");
     Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
     VCMapObjeto *pMatricula = filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA", 214);
-    Subindexador(pMatricula, "POR_CLIENTE", {Formula("#CLIENTES")}, "#CLIENTES");   // the client's, or else anybody's
+    Subindexador(pMatricula, "POR_CLIENTE", {Formula("#CLIENTES")}, "#CLIENTES");   // only this client's vehicles, if there is a client
     Subindexador(pMatricula, "MATRICULA");
     DeConsulta(ConId(filas.Campo(K::EdicionNumerica, "#ID", 130), "NUMERO"));
     filas.Campo(K::EdicionFecha, "#FECHA", 130);
@@ -90,7 +90,7 @@ static void FormularioOrden(VCMapCaja *pCaja)
     VCMapObjeto *pSeparador = ConId(filas.Ancho(K::SeparadorDeFormularios, "", 240), "PAGINAS");
     Pagina(pSeparador, pLineas);
     Pagina(pSeparador, pObservaciones);
-    // Under the lock the command "Cancelar" would keep the lines that have been written.
+    // The command "Cancelar" would keep the lines that were saved while the record was locked.
     const QList<VCMapObjeto *> botones = filas.Botones({
         {"&Imprimir|&Print", pImprimir},
         {"&Aceptar|&OK", pAceptar},
@@ -102,7 +102,7 @@ static void FormularioVehiculo(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, "VEHICULOS", "F_VEHICULO", "Vehículo");
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
-    // An order has its client through its car.
+    // An order refers to its client through the vehicle: it moves with the vehicle to another client.
     Variable(pFormulario, "CLIENTE_ANTERIOR", EMITipoVariable::Numerico);
     Variable(pFormulario, "SUS_ORDENES", EMITipoVariable::Numerico);
     Variable(pFormulario, "SI", EMITipoVariable::Booleano);
@@ -170,7 +170,7 @@ static void FormularioCliente(VCMapCaja *pCaja)
     PonFoto(columnas[1], 200);
     VCMapObjeto *pSeparador = ConId(filas.Ancho(K::SeparadorDeFormularios, "", 200), "PAGINAS");
     Pagina(pSeparador, pVehiculos);
-    // A page of another table comes in through an insertion point.
+    // A page of another table is added through an insertion point.
     VCMapObjeto *pPunto = Formulario(pCaja, "CLIENTES", "S_EXTENSIONES", "");
     pPunto->SetEstilos(pPunto->GetEstilos() | VCMapObjeto::PuntoInsercion);
     Pagina(pSeparador, pPunto);
@@ -183,14 +183,14 @@ static void FormularioCliente(VCMapCaja *pCaja)
     filas.AceptarYCancelar();
 }
 
-// Shows what is going to be deleted.
+// Creates a form that shows the record to be deleted.
 static void FormularioBaja(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, std::initializer_list<char const *> campos)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, pszTabla, pszID, pszNombre);
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
     Filas filas(pFormulario, 460, 46 + 30 * int(campos.size()));
     for (char const *pszCampo : campos) {
-        const bool bImporte = qstrcmp(pszCampo, "#TOTAL") == 0;              // shown with its cents
+        const bool bImporte = qstrcmp(pszCampo, "#TOTAL") == 0;              // shown with cents
         SetSoloLecturaControl(filas.Campo(bImporte ? K::EdicionNumerica : K::EdicionAlfabetica, pszCampo, 300), Formula("1"));
     }
     filas.Botones({{"Eliminar", EMIComandosControl::Eliminar}, {"Cancelar", EMIComandosControl::Cancelar}});

@@ -18,11 +18,11 @@ struct Texto
     int x, nAncho;
     bool bDerecha = false;
     bool bNegrita = false;
-    int nPuntos = 0;                                      // above the usual size
+    int nPuntos = 0;                                      // points added to the normal size
 };
 }
 
-// Centred in nAlto hundredths of an inch from y on.
+// Adds a text, vertically centred. Positions and sizes are in hundredths of an inch.
 static VCMapObjeto *PonTexto(VCMapObjeto *pSeccion, Texto const &texto, int y, int nAlto)
 {
     VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
@@ -97,8 +97,8 @@ static void InformeDeLineas(VCMapCaja *pCaja, char const *pszID, EMISalidaInform
         QList<VCMapObjeto *> secciones;
         return BuscaSeccionesInforme(pInforme, eTipo, secciones, grupo) ? secciones.first() : CreaSeccionInforme(pInforme, eTipo, grupo);
     };
-    SetAnchoSeccionInforme(seccion(S::Detalle), 720);        // and with it the others
-    // The first page has its column titles below the report's title.
+    SetAnchoSeccionInforme(seccion(S::Detalle), 720);        // also sets the width of the other sections
+    // On the first page the column titles are below the report's title.
     VCMapObjeto *pCabecera = seccion(S::CabeceraDeInforme);
     SetAltoSeccionInforme(pCabecera, 100);
     PonTexto(pCabecera, {Bilingue("Líneas por orden|Order lines"), 0, 720, false, true, 8}, 0, 50);
@@ -126,5 +126,5 @@ void CreaInformes(VCMapCaja *pCaja)
 {
     Nuevo(pCaja, EMITipoMapObjeto::ImpresoraLogica, "OFICINA", "Oficina");
     InformeDeLineas(pCaja, "INF_LINEAS", EMISalidaInforme::Fichero);
-    InformeDeLineas(pCaja, "INF_LINEAS_VISTA", EMISalidaInforme::PresentacionPreliminar);     // prints, too
+    InformeDeLineas(pCaja, "INF_LINEAS_VISTA", EMISalidaInforme::PresentacionPreliminar);     // a preview that can be printed
 }

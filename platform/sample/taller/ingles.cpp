@@ -3,7 +3,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include <QHash>
 
-// The English half of the application: what its objects are called. Names of places and codes stay as they are.
+// Returns the English name of an object of the application. Empty for names of places and codes, which aren't translated.
 static QString EnIngles(QString const &szTexto)
 {
     static const QHash<QString, QString> textos {
@@ -25,7 +25,8 @@ static QString EnIngles(QString const &szTexto)
     return textos.value(szTexto);
 }
 
-// Under the two languages of the boxes, where the environment looks for them. The Spanish one also stays as the first.
+// Adds the names for the two languages of the boxes, where the development environment looks for them.
+// The Spanish name also remains the first one.
 static VCStringsMapIdiomas ConIngles(VCStringsMapIdiomas textos)
 {
     const QLocale espanol(QLocale::Spanish, QLocale::Spain), ingles(QLocale::English, QLocale::UnitedKingdom);

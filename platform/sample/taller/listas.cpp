@@ -21,7 +21,7 @@ static void EntreLimites(VCMapObjeto *pBusqueda, char const *pszFormulario, char
 
 // --- Grids and lists ---------------------------------------------------------------------------------------------------
 
-// A list that the clerk works on: F_ and B_ followed by the singular are its forms.
+// Creates a grid with forms for adding, changing and deleting. The identifiers of the forms are F_ and B_ with baSingular.
 static VCMapObjeto *RejillaDeTrabajo(VCMapCaja *pCaja, char const *pszTabla, char const *pszNombre, QByteArray const &baSingular)
 {
     VCMapObjeto *pRejilla = Rejilla(pCaja, pszTabla, QByteArray("REJ_") + pszTabla, pszNombre);
@@ -39,12 +39,12 @@ static void CuentaEnPie(VCMapObjeto *pColumna, char const *pszFichas)
     pColumna->SetDataPropiedad(FilaColumna::ContenidoPie, Formula(Bilingue(pszFichas) + " + sysListSize"));
 }
 
-// Below a field, while the user types in it.
+// Creates the grid that opens below a field while the user types in it.
 static VCIdentificadorTotal RejillaDeElegir(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre,
                                             char const *pszClave, char const *pszTituloClave)
 {
     VCMapObjeto *pRejilla = Rejilla(pCaja, pszTabla, pszID, pszNombre);
-    pRejilla->SetEstilos(pRejilla->GetEstilos() | VCMapObjeto::Privado);         // not among the lists that users choose from
+    pRejilla->SetEstilos(pRejilla->GetEstilos() | VCMapObjeto::Privado);         // not offered to users as a list
     Columna(pRejilla, pszClave, pszTituloClave, 80);
     Estira(Columna(pRejilla, "#NAME", "Nombre", 230));
     return IdTotal(pRejilla);
@@ -76,9 +76,10 @@ static void CreaBusquedas(VCMapCaja *pCaja)
 {
     using M = EMIModoComponenteBusqueda;
     VCMapObjeto *pBusqueda = Busqueda(pCaja, "CLIENTES", "BUS_CLIENTES", "Buscar clientes", "NAME", M::EntreLimites);
-    // The last letter of the index's alphabet ends whatever begins with the name.
+    // The upper limit ends with the last letter of the index's alphabet, so that all names
+    // are found that begin with the text.
     EntreLimites(pBusqueda, "P_NOMBRE", "#NAME", "#NAME + \"ªªªªªªªªªªªªªªªª\"");
-    for (char const *pszIndice : {"PARTS", "NIF"}) {                             // and any part of it, or a NIF
+    for (char const *pszIndice : {"PARTS", "NIF"}) {                             // also searches parts of the name, and the NIF
         VCMapObjeto *pTambien = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
         SetIndiceComponenteBusqueda(pTambien, Id(pszIndice));
         SetMezclaComponenteBusqueda(pTambien, EMIMezclaComponenteBusqueda::Anadir);
@@ -132,7 +133,7 @@ static void RejillaOrdenes(VCMapCaja *pCaja)
     }
 }
 
-// An article is told by its code or by its name.
+// The user identifies an article by its code or its name.
 static VCMapObjeto *RejillaLineas(VCMapCaja *pCaja)
 {
     VCMapObjeto *pRejilla = Rejilla(pCaja, "LINEAS", "REJ_LINEAS", "Líneas");
@@ -183,7 +184,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     RejillaArticulos(pCaja);
     RejillaOrdenes(pCaja);
 
-    // The lists that forms show for their record, and below their fields.
+    // Sets the lists that forms show for their record, and those below their fields.
     const auto proceso = [](char const *pszID) { return IdTotal(De(EMITipoMapObjeto::Proceso, pszID)); };
     SetIdObjetosControl(ControlDe("S_LINEAS", "VISTA"), {proceso("LINEAS_DE_ORDEN"), IdTotal(RejillaLineas(pCaja))});
     SetIdObjetosControl(ControlDe("S_VEHICULOS", "VISTA"), {proceso("VEHICULOS_DE_CLIENTE"), IdTotal(VistaVehiculos(pCaja))});

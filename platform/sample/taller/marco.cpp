@@ -9,7 +9,7 @@
 
 using T = EMITipoMapObjeto;
 
-// cTecla: the capital letter that runs it with Ctrl.
+// cTecla: a capital letter. Ctrl and this letter run the action.
 static VCMapObjeto *Viste(VCMapObjeto *pAccion, VCMapObjeto const *pIcono, char cTecla = 0)
 {
     SetIconoAction(pAccion, pIcono->GetFullID());
@@ -30,7 +30,7 @@ static VCMapObjeto *AccionDeOrdenes(VCMapObjeto *pAccion)
     return pAccion;
 }
 
-// What works on the orders in view.
+// Creates the action and toolbar for the orders in the grid.
 static void CreaAccionesDeOrdenes(VCMapCaja *pCaja)
 {
     VCMapObjeto *pCerrar = Accion(pCaja, "CERRAR", "Cerrar órdenes", {De(T::Proceso, "PREGUNTAR_CIERRE")});

@@ -4,12 +4,12 @@
 void CreaProcesos(VCMapCaja *pCaja)
 {
     using T = EMITipoMapObjeto;
-    // Forms made before show the lists that these give.
+    // Existing forms show the lists that these processes return.
     Escribe(De(T::Proceso, "LINEAS_DE_ORDEN"), "CargarHistorico | LINEAS\n  AddListaSalida");
     Escribe(De(T::Proceso, "VEHICULOS_DE_CLIENTE"), "CargarHistorico | VEHICULOS\n  AddListaSalida");
 
     VCMapObjeto *pCerrar = Proceso(pCaja, "CERRAR_ORDENES", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
-    ConDestino(pCerrar, EMIOrigenDeDatos::Lista, "ORDENES");                     // those that it has closed
+    ConDestino(pCerrar, EMIOrigenDeDatos::Lista, "ORDENES");                     // returns the closed orders
     Variable(pCerrar, "VISTAS", EMITipoVariable::Numerico);
     Variable(pCerrar, "TODAS", EMITipoVariable::Numerico);
     Escribe(pCerrar, R"(
@@ -38,5 +38,5 @@ void CreaProcesos(VCMapCaja *pCaja)
             Pregunta | )" + baPregunta + R"( | SI
         If | SI
             EjecutarProceso | CERRAR_ORDENES | 0
-                Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + sysListSize");       // by now they are stored
+                Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + sysListSize");       // the orders are stored now
 }

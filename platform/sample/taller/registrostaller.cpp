@@ -19,7 +19,7 @@ static QString NombrePila(int n)
     return QString::fromUtf8(apsz[n % 20]);
 }
 
-// The initials on a colour of the client's own.
+// Draws the client's initials on a colour that depends on n.
 static QImage Foto(QString const &szIniciales, int n)
 {
     QImage imagen(96, 96, QImage::Format_RGB32);
@@ -52,7 +52,7 @@ static VCValoresTaller Cliente(int n)
     return valores;
 }
 
-// Every client has one; a second one those with n % 10 < 3.
+// Each client has one vehicle, or two if this returns true.
 static bool TieneDos(int nCliente) { return nCliente % 10 < 3; }
 
 static VCValoresTaller Vehiculo(int n)
@@ -108,7 +108,7 @@ static VCValoresTaller Orden(int k)
 
 static VCValoresTaller Linea(int n)
 {
-    const int k = (n - 1) / 5 * 2 + ((n - 1) % 5 < 2 ? 1 : 2);              // 2 and 3 lines in turns
+    const int k = (n - 1) / 5 * 2 + ((n - 1) % 5 < 2 ? 1 : 2);              // alternately 2 and 3 lines per order
     const int j = (n - 1) % 5 < 2 ? (n - 1) % 5 + 1 : (n - 1) % 5 - 1;
     const int m = ArticuloDeLinea(k, j);
     return {

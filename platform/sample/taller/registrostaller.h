@@ -3,14 +3,14 @@
 #include <QVariant>
 #include <QVector>
 
-// The workshop's records, made by rule: always the same ones, so that whoever looks at them can say what must be there.
-// Codes are not among the values, for the server gives them, from 1 on; a vehicle's within its client.
+// The records of the workshop. They are computed, so that they are always the same and tests know what to expect. Values
+// don't include codes: the server assigns them, beginning with 1; for vehicles, with 1 for each client.
 using VCValoresTaller = QVector<QPair<char const *, QVariant>>;              // by field
 
 struct VCTablaTaller
 {
     char const *pszTabla;
     int nRegistros;
-    VCValoresTaller (*pRegistro)(int n);                                     // n from 1 on
+    VCValoresTaller (*pRegistro)(int n);                                     // n begins with 1
 };
-QVector<VCTablaTaller> const &GetTablasTaller();                             // masters before those that point to them
+QVector<VCTablaTaller> const &GetTablasTaller();                             // masters come before the tables that point to them

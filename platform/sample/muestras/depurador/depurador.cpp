@@ -1,4 +1,4 @@
-// Processes with break points. They stop there in a client that was started with /debug.
+// Processes with breakpoints. A client that was started with /debug stops there.
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "muestras/muestra.h"

@@ -1,4 +1,5 @@
-// Prepaid vouchers, whose spendings add up by an update. With them a function, a library, a filter glass and an attached file.
+// Prepaid vouchers: the server adds up their payments. Also a function, a dynamic library,
+// a filter (lupa) and an attached file.
 #include "catalogue/data/traspasocampo.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/forms/control.h"
@@ -33,13 +34,13 @@ static void CreaTablasBonos(VCMapCaja *pDatos)
 
     SumaEnMaestro(pConsumos, "BONOS", "GASTADO", "#IMPORTE");
 
-    // For a server whose version still calls the field so.
+    // For servers that have an older version, in which this field was called EUROS.
     VCMapObjeto *pTraspaso = Nuevo(pConsumos, T::TraspasoCampo, "DE_EUROS");
     pTraspaso->SetDataPropiedad(FilaTraspasoCampo::CampoNuevo, Id("IMPORTE"));
     pTraspaso->SetDataPropiedad(FilaTraspasoCampo::CampoViejo, QStringLiteral("EUROS"));
 }
 
-// The holder is shown through an extension record: the voucher that the spending points to.
+// The form shows the holder through an additional record: the voucher to which the payment points.
 static VCMapObjeto *FormularioDeConsumo(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, "CONSUMOS", "F_CONSUMO", "Consumo|Payment");
@@ -55,7 +56,7 @@ static VCMapObjeto *FormularioDeConsumo(VCMapCaja *pCaja)
     return pFormulario;
 }
 
-// What calls it in a formula, up to the bracket.
+// Creates a function. Returns the name by which formulas call it.
 static QByteArray FuncionConIva(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFuncion = Nuevo(pCaja, EMITipoMapObjeto::Funcion, "CON_IVA", "Con IVA|With VAT");

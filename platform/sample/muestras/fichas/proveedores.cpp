@@ -1,4 +1,4 @@
-// The least that an application is made of: a table with its records, a form, a grid and a process.
+// The minimum of an application: a table with its records, a form, a grid and a process.
 #include "catalogue/grids/rejilla.h"
 #include "muestras/muestra.h"
 

@@ -1,4 +1,5 @@
-// A tree widget that a script fills: provinces, their clients and the clients' vehicles, with the forms of these.
+// A tree widget that a script fills with provinces, their clients and the clients' vehicles.
+// It opens the forms of clients and vehicles.
 #include "catalogue/processes/eventoslot.h"
 #include "muestras/muestra.h"
 

@@ -1,4 +1,5 @@
-// Reminders for clients: data catchers in a form and in a grid, a button that locates the client, and a formula as a field.
+// Reminders for clients: data catchers in a form and in a grid, a button that searches for the
+// client, and a field that contains a formula.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
@@ -41,7 +42,7 @@ static VCMapObjeto *FormularioDeAviso(VCMapCaja *pCaja, VCMapObjeto const *pClie
     ConId(filas.Campo(K::EdicionAlfabetica, "#NAME"), "MOTIVO");
     VCMapObjeto *pCliente = filas.Variable(K::DataCatcherEdit, "#CLIENTES", "Cliente|Customer", 0);
     SetContenidoInicialControl(CazadorDe(pCliente, "CLIENTES", "NAME", "#ID", pClientes), Formula("#CLIENTES"));
-    // Only that client's vehicles are offered; the field keeps the plate of the one that is caught.
+    // Offers only that client's vehicles. The field gets the registration number of the selected one.
     VCMapObjeto *pVehiculo = filas.Variable(K::DataCatcherEdit, "#MATRICULA", "Vehículo nº|Vehicle no.", 90);
     CazadorDe(pVehiculo, "VEHICULOS", "ID", "#MATRICULA", ListaDeCandidatos(pCaja, "VEHICULOS", "LV_AVISO_VEHICULOS", "#NAME"));
     VCListaFormulas resolucion;

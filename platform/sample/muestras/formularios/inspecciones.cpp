@@ -1,4 +1,5 @@
-// The kinds of form control that the workshop's own forms don't use, on the three pages of a vehicle's inspection.
+// The kinds of form control that the workshop's own forms don't use, on the three pages of
+// a form for inspections of vehicles.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/forms/svgcontrol.h"
 #include "catalogue/graphics/svg.h"
@@ -24,7 +25,7 @@ static void TablaDeInspecciones(VCMapCaja *pCaja)
     CampoObjeto(pTabla, EMITipoCampoObjeto::Texto, "NOTAS", "Notas|Notes");
 }
 
-// In a form without a layout.
+// Adds a control to a form without a layout.
 static VCMapObjeto *PonControl(VCMapObjeto *pFormulario, EMITipoControl eTipo, QRect const &rect, char const *pszContenido = "",
                                char const *pszNombre = "")
 {
@@ -84,7 +85,7 @@ static VCMapObjeto *SvgDeMando(VCMapCaja *pCaja, QByteArray const &baID, QSize c
     return pSvg;
 }
 
-// What that control looks like: its images, each with its size.
+// Creates the object that defines the look of a control: its images, each with its size.
 static VCMapObjeto *AspectoDeMando(VCMapObjeto *pControl, char const *pszID, QList<QPair<QSize, QByteArray>> const &imagenes)
 {
     VCMapCaja *pCaja = pControl->GetCaja();
@@ -137,7 +138,7 @@ static void MandosDeLuces(VCMapObjeto *pPagina)
     SetComandoControl(pAceptar, EMIComandosControl::Aceptar);
 }
 
-// Each instrument follows the control below it.
+// Each instrument shows the value of the control below it.
 static VCMapObjeto *PaginaDePruebas(VCMapCaja *pCaja)
 {
     using K = EMITipoControl;
@@ -169,7 +170,7 @@ static VCMapObjeto *PaginaDePruebas(VCMapCaja *pCaja)
 
 // --- Containers --------------------------------------------------------------------------------------------------------
 
-// A page that is all one control; answers that.
+// Creates a page that contains a single control. Returns this control.
 static VCMapObjeto *UnSoloControl(VCMapCaja *pCaja, char const *pszID, char const *pszNombre, EMITipoControl eTipo, int nAncho = 200)
 {
     VCMapObjeto *pControl = Filas(Formulario(pCaja, "INSPECCIONES", pszID, pszNombre), nAncho, 140).Ancho(eTipo, "", 116);

@@ -1,4 +1,5 @@
-// Locators: of clients by any index, and of orders by a form. An action, a process and a script open them.
+// Locators (localizadores: search dialogs) for clients, by any index, and for orders, by a form.
+// An action, a process and a script open them.
 #include "catalogue/processes/proceso.h"
 #include "catalogue/views/indicelocalizador.h"
 #include "catalogue/views/localizador.h"

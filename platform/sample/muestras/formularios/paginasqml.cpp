@@ -1,4 +1,4 @@
-// The clients in a QML list, with their vehicles and the orders of the current one, and the QML form that changes a client.
+// A QML list of the clients, with their vehicles and the orders of the current client; and a QML form for a client.
 #include "catalogue/auxmodel.h"
 #include "catalogue/data/userrole.h"
 #include "catalogue/forms/formularioqml.h"

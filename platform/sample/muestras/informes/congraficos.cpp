@@ -1,4 +1,4 @@
-// A customizable report with the application's charts: one over all its orders, and one for each order over its lines.
+// A customizable report with charts of the application: one for all orders, and one for the lines of each order.
 #include "catalogue/graphics/chart.h"
 #include "catalogue/graphics/serie.h"
 #include "designer/host/vcveradizodesigner.h"
@@ -21,7 +21,7 @@ static char const szConGraficosXml[] = R"X(<VERadizo version="2.20.1" name="Grá
 </detail></details>
 </VERadizo>)X";
 
-// Bars, and the text of the item that draws them.
+// Creates a chart. Returns the text with which the report's item refers to it.
 static QString GraficoDeInforme(VCMuestrario &m, char const *pszTabla, char const *pszID, char const *pszNombre, EMITipoSerie eTipo,
                                 char const *pszCategoria, char const *pszValor, QString const &szProceso)
 {

@@ -1,5 +1,5 @@
-// The report designer from the running application: each report is a file of the user's, which one entry edits and another
-// previews. The first time, the file is written from a constant.
+// The report designer in the running application. Each report is a file of the user. One menu entry edits it, another one
+// shows its preview. If the file doesn't exist, it is written from a constant.
 #include "muestras/muestra.h"
 
 static char const szInformeEnBlancoXml[] = R"X(<VERadizo version="2.20.1" name="Líneas" type="report">

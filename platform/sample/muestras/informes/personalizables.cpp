@@ -82,7 +82,7 @@ static char const szEtiquetasXml[] = R"X(<VERadizo version="2.20.1" name="Etique
 </items></detail></details>
 </VERadizo>)X";
 
-// The lines of all orders as a pivot table. "%2" to "%4" stand for what several of its cells share.
+// The lines of all orders as a pivot table. "%2" to "%4" are replaced by attributes that several cells have in common.
 static char const szCruzadaXml[] = R"X(<VERadizo version="2.20.1" name="Importes por estado y mes" type="report">
 <options><language>es,en</language><pagesize>A4</pagesize><fontname>Inter</fontname><fontsize>10</fontsize></options>
 <datasources><datasource id="linea" type="model" modelID="%1"/></datasources>
@@ -122,7 +122,7 @@ static QString IdDeModelo(char const *pszTabla, char const *pszProceso, char con
     return szId;
 }
 
-// The formula that gives that text.
+// Creates a constant with that text. Returns the formula that refers to it.
 static QByteArray ConstanteDeInforme(VCMapCaja *pCaja, char const *pszID, QString const &szTexto)
 {
     return "~" + Nuevo(pCaja, EMITipoMapObjeto::Constante, pszID, szTexto.toUtf8())->GetFullID().GetBytes();

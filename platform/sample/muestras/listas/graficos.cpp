@@ -26,7 +26,7 @@ static VCMapObjeto *SerieDeMuestra(VCMapObjeto *pGrafico, EMITipoSerie eTipo, ch
     return pSerie;
 }
 
-// 0 lines: as many as stand at round numbers.
+// nLineas: number of grid lines. 0: lines at round numbers.
 static VCMapObjeto *EjeDeValores(VCMapObjeto *pGrafico, char const *pszNombre, int nLineas)
 {
     VCMapObjeto *pEje = Nuevo(pGrafico, EMITipoMapObjeto::Eje, "VALORES", pszNombre);

@@ -1,4 +1,4 @@
-// A table in memory as a process's scratch pad: what has been sold of each article. Its master lies on the server.
+// A process that adds up the sales of each article in a table in memory. The articles themselves are on the server.
 #include "muestras/muestra.h"
 
 static void CreaVentasEnMemoria(VCMuestrario &m)

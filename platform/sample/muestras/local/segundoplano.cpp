@@ -1,4 +1,4 @@
-// A slow process, on a thread of its own and in a queue, and the monitor that shows them.
+// A slow process that runs in a thread of its own, in a queue or on the server; and the monitor of such runs.
 #include "muestras/muestra.h"
 
 static void CreaSegundoPlano(VCMuestrario &m)

@@ -1,4 +1,4 @@
-// Pipes: a list of articles becomes the lines of a new purchase, and a client becomes a contact.
+// Pipes (tubos): one makes the lines of a new purchase from a list of articles, the other one a contact from a client.
 #include "catalogue/data/tuboficha.h"
 #include "catalogue/data/tubolista.h"
 #include "muestras/muestra.h"

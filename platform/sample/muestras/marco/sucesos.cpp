@@ -1,4 +1,5 @@
-// The frame's own handlers: they keep count of what the main window does, and can hold it open.
+// Handlers of the frame (marco). They count events of the main window, and can prevent its
+// views and itself from being closed.
 #include "muestras/muestra.h"
 
 static void CreaSucesosDelMarco(VCMuestrario &m)
@@ -12,7 +13,7 @@ static void CreaSucesosDelMarco(VCMuestrario &m)
         Escribe(Manejador(m.pMarco, "CUENTA_" + baCuenta, eSignal), "SetVariableLocal | " + baCuenta + " | " + baCuenta + " + 1");
     }
 
-    // Something to see from the start. The frame isn't told of the view that its own handler opens.
+    // Opens a view at the start. The frame gets no event for a view that its own handler opens, so the handler counts it.
     char const *const pszOrdenes = "Todas las órdenes|All orders";
     m.Entrada("Listas|Lists", "VER_TODAS_ORDENES", pszOrdenes,
               {Busqueda(m.pAplicacion, "ORDENES", "BUS_TODAS_ORDENES", pszOrdenes, "FECHA"), De(EMITipoMapObjeto::Rejilla, "REJ_ORDENES")});

@@ -1,4 +1,4 @@
-// Advanced grids: the orders in bands and groups, and records that are edited in place with every kind of editor.
+// Advanced grids: the orders in bands and groups, and records that are edited in the grid with several kinds of editor.
 #include "catalogue/forms/condicionestilo.h"
 #include "catalogue/grids/titanband.h"
 #include "catalogue/grids/titancol.h"

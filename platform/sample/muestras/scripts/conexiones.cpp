@@ -1,4 +1,4 @@
-// What processes reach beyond the application: a TCP protocol, a serial line, another process's variables.
+// Connections of processes: a TCP protocol, a serial port, and the variables of another process.
 #include "catalogue/integration/dispositivoserie.h"
 #include "catalogue/integration/intercomunicador.h"
 #include "catalogue/integration/protocolotcp.h"
@@ -15,7 +15,7 @@ static void ProcesoDeConexion(VCMuestrario &m, char const *pszID, char const *ps
     m.Entrada(szMenuConexiones, pszID, pszNombre, {pProceso});
 }
 
-// A line with a customer's code is answered with the name: echo 20 | nc localhost 6901
+// Receives a line with a client's code, and sends back the name. Try: echo 20 | nc localhost 6901
 static void CreaProtocoloDeConsultas(VCMuestrario &m)
 {
     VCMapObjeto *pProtocolo = Nuevo(m.pAplicacion, EMITipoMapObjeto::ProtocoloTCP, "CONSULTAS", "Consultas|Enquiries");

@@ -1,10 +1,10 @@
-// Handlers of a form's fields and buttons, and what becomes of their work when they fail.
+// Handlers of a form's fields and buttons. When one fails, its changes are rolled back.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/processes/eventoslot.h"
 #include "muestras/muestra.h"
 
-// Whoever has got his share gives it back when nothing is left for the next one.
+// If nothing is left for the next supplier, the script fails, and the amounts given to the others are rolled back.
 static char const szScriptReparto[] = R"(
 var mio = theRoot.dataView().root().content(), otros = todos("PROVEEDORES", "ID", "MUESTRASDAT"), queda = mio.fieldToDouble("SALDO");
 for (var i = 0; i < otros.size(); i++) {

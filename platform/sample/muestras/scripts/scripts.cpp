@@ -73,7 +73,7 @@ for (var i = 0; i < clientes.size(); i++) {
 formulario.control("VISTA").setList(elegidos);
 )";
 
-// Remembers between runs, in a global variable and a basket.
+// Keeps data between runs, in a global variable and in a basket.
 static char const szScriptCesta[] = R"(
 var cuenta = theApp.globalVarToInt("MUESTRASDAT/JS_CUENTA"), cesta = new VRegisterList(theRoot);
 theApp.appendToBasket("MUESTRAS/JS_CESTA", todos("CLIENTES", "NAME").readAt(cuenta));

@@ -1,4 +1,4 @@
-// Triggers: movements of a store can't be of nothing, and keep the stock of their spare part.
+// Triggers: they refuse stock movements without a quantity, and update the stock of the spare part.
 #include "catalogue/data/trigger.h"
 #include "catalogue/grids/rejilla.h"
 #include "muestras/muestra.h"
@@ -71,7 +71,7 @@ static void CreaAlmacen(VCMuestrario &m)
     VCMapObjeto *pTodos = Busqueda(m.pAplicacion, "MOV_ALMACEN", "BUS_MOV_ALMACEN", "Movimientos de almacén|Stock movements", "REPUESTOS");
     m.Entrada("Servidor|Server", "VER_MOV_ALMACEN", "Movimientos de almacén|Stock movements", {pTodos, pRejilla});
 
-    // For the server's queue, and for a task: taller task URL REPONER 10
+    // Runs in the server's queue, or as a task: taller task URL REPONER 10
     Escribe(Proceso(m.pAplicacion, "REPONER", "Reponer anticongelante|Restock antifreeze"), R"(
         CrearNuevaFichaMemoria | entrada | MOV_ALMACEN
             ModificarCampo | REPUESTOS | 2

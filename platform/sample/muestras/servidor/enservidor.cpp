@@ -1,4 +1,5 @@
-// Work that the server does over the workshop's records: a complex index, a process, a grid's total, a rebuilding.
+// Work that the server does: searching a complex index, running a process, adding up a
+// column of a grid, rebuilding a table.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "muestras/muestra.h"

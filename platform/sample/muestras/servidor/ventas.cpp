@@ -1,4 +1,4 @@
-// Sales over the counter: each line takes its spare parts out of the store, and a voucher pays. The form holds nothing locked.
+// Counter sales. Each line reduces the stock of its spare part, and a voucher pays. The form doesn't lock its record.
 #include "catalogue/forms/control.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"

@@ -1,4 +1,4 @@
-// A chart of accounts: the codes make the tree.
+// A chart of accounts: a tree whose branches result from the codes.
 #include "catalogue/lists/arbol.h"
 #include "muestras/muestra.h"
 

@@ -1,4 +1,5 @@
-// The clients in views that are made of others: with their orders and lines, as a tree, a wizard, a form block and panels.
+// Views that consist of other views. They show clients with their orders, lines and vehicles: as a chain of grids,
+// a tree, a wizard, a form block and panels.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/processes/eventoconnect.h"
@@ -7,7 +8,7 @@
 #include "catalogue/views/multivista.h"
 #include "muestras/muestra.h"
 
-// F_ and B_ followed by the singular are the workshop's forms.
+// Creates a grid with the workshop's forms for these records. Their identifiers are F_ and B_ with baSingular.
 static VCMapObjeto *Eslabon(VCMapCaja *pCaja, char const *pszTabla, char const *pszNombre, QByteArray const &baSingular)
 {
     VCMapObjeto *pRejilla = Rejilla(pCaja, pszTabla, QByteArray("ESL_") + pszTabla, pszNombre);
@@ -40,7 +41,7 @@ static void CreaEslabones(VCMapCaja *pCaja)
     }
 }
 
-// From the clients on: the process that leads further, and the grid that shows what it gives.
+// Creates a chain that begins with the clients. Each step has a process, and the grid that shows its result.
 static VCMapObjeto *Cadena(VCMapCaja *pCaja, char const *pszID, char const *pszNombre, EMIModoMultiVista eModo,
                            std::initializer_list<std::pair<char const *, char const *>> pasos)
 {
@@ -55,7 +56,8 @@ static VCMapObjeto *Cadena(VCMapCaja *pCaja, char const *pszID, char const *pszN
     return pCadena;
 }
 
-// Over a list of clients: the order that the user chooses in the wizard. That notes it as it closes.
+// Creates a process for a list of clients. It returns the order that the user selects in the wizard,
+// which stores the order's code when it closes.
 static VCMapObjeto *ElegirOrden(VCMapCaja *pCaja)
 {
     VCMapObjeto *pAsistente = Cadena(pCaja, "MV_ASISTENTE", "Elegir una orden|Choose an order", EMIModoMultiVista::Wizard,

@@ -1,4 +1,5 @@
-// The workshop's staff, each through a small form: as cards, as cards that are edited in place, as panels and as cover flows.
+// The workshop's staff. A small form shows each person: as cards, as cards that can be
+// edited, as panels and as cover flows.
 #include "catalogue/lists/casillero.h"
 #include "catalogue/lists/coverflow.h"
 #include "catalogue/views/multipanel.h"
@@ -40,7 +41,7 @@ static VCValoresTaller Empleado(int n)
             {"FOTO", Retrato(szNombre, n)}};
 }
 
-// Without a layout: every control has its place.
+// Adds a control to a card, which has no layout.
 static VCMapObjeto *EnTarjeta(VCMapObjeto *pTarjeta, EMITipoControl eTipo, char const *pszContenido, QRect const &rect)
 {
     VCMapObjeto *pControl = pTarjeta->NewObjeto(EMITipoMapObjeto::Control);
@@ -94,7 +95,7 @@ static VCMapObjeto *CasilleroDeEquipo(VCMapCaja *pCaja, char const *pszID, VCMap
     return pCasillero;
 }
 
-// Of their photos without a card.
+// pTarjeta null: shows only the photos.
 static VCMapObjeto *CarruselDeEquipo(VCMapCaja *pCaja, char const *pszID, VCMapObjeto const *pTarjeta)
 {
     VCMapObjeto *pCarrusel = DeTabla(pCaja, EMITipoMapObjeto::CoverFlow, "EQUIPO", pszID, "Equipo|Staff");

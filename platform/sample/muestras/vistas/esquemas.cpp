@@ -1,4 +1,5 @@
-// A schema of the workshop's tables, by which its lists can be navigated, and the image editor on a client's photo.
+// A schema (esquema: a diagram of tables) for navigating between lists of the workshop;
+// and the image editor with a client's photo.
 #include "catalogue/graphics/esquema.h"
 #include "catalogue/graphics/esquemaitem.h"
 #include "catalogue/graphics/svg.h"

@@ -1,4 +1,5 @@
-// A form whose page follows what is typed and tells when it has loaded, and an action that opens a web page.
+// A form with a web page that shows what is typed, and counts how often the page has
+// loaded; and an action that opens a web page.
 #include "catalogue/processes/eventoslot.h"
 #include "muestras/muestra.h"
 
@@ -12,7 +13,7 @@ static void CreaCartel(VCMuestrario &m)
     SetSoloLecturaControl(filas.Variable(EMITipoControl::EdicionNumerica, "CARGAS", "Páginas cargadas|Pages loaded", 60), Formula("1"));
 
     VCMapObjeto *pVisor = ConId(filas.Ancho(EMITipoControl::VisorHTML, "", 310), "CARTEL");
-    pVisor->SetDataPropiedad(FilaControl::Opciones, static_cast<signed char>(1));       // "Opciones": its content is HTML, not an address
+    pVisor->SetDataPropiedad(FilaControl::Opciones, static_cast<signed char>(1));       // the content is HTML, not an address
     SetContenidoControl(pVisor, Formula(R"F(if(OFERTA = "", "", "<body style='margin:0;padding:40px;font-family:sans-serif;color:white;)F"
                                         R"F(background:linear-gradient(135deg,royalblue,teal);height:100vh;box-sizing:border-box'><h1>Taller</h1><h2>" + OFERTA + "</h2>"))F"));
 
