@@ -51,9 +51,9 @@ VCPVControlFormulario::~VCPVControlFormulario()
 bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
 {
     VCFicha *pFicha = pProcesador->GetFicha();
-    if (m_pPVCPadre && !pFicha->GetDir() && pFicha->m_pRegistro->IsEmpty()) {            // input creates a new record
+    if (m_pPVCPadre && !pFicha->GetDir() && pFicha->m_pRegistro->IsEmpty()) {            // the user may type a new record here
         pFicha->InitContenidos();
-        pFicha->m_pRegistro->ClearCampoObjetos();         // otherwise they would count as typed by the user
+        pFicha->m_pRegistro->ClearCampoObjetos();         // otherwise object fields would count as typed
         m_bufferPropuesto = pFicha->m_pRegistro->GetBuffer();
     }
     m_bFichaPropia = pFicha->m_bLimpiarPunterosHijos = true;

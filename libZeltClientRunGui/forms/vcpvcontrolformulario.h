@@ -264,7 +264,7 @@ private:
     void ReinitFichasExtension();                         // call it when the record has become another one
     void onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha);
     bool HanCambiadoFichasExtension();                    // true: there are changes, and saving would write them
-    bool HaCambiadoAlguna();                              // the form's own record or an additional one
+    bool HaCambiadoAlguna();                              // true: the form's own record or an additional one has changed
     bool HayOperacionesFichasExtension(int nOperacion);
     bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);
     struct VCBajaExtension {
