@@ -45,7 +45,7 @@ static QJsonObject LeeLista(VCMapCaja const &caja)
     return pFichero ? QJsonDocument::fromJson(pFichero->m_baContenido).object() : QJsonObject();
 }
 
-// Changes the origin of objects that the list doesn't contain if an object of the list has the same one: they
+// Changes the origin of each object that isn't in the list but has the same origin as one that is. Otherwise both
 // would be taken for the same table or field.
 static void ApartaDesconocidos(QList<VCMapObjeto *> const &objetos, QJsonObject const &conocidos)
 {
@@ -108,9 +108,9 @@ void SueltaDevueltas(VCMapCaja const &releida)
     }
 }
 
-// Gives an origin to new objects. If several have the same origin, perhaps after pasting twice, all but one count as new.
-// antes: the origins at the last save, by identifier. ajenos: origins that are taken elsewhere. bPrimeros: nothing was
-// there at the last save, so that plain identifiers are used.
+// Gives origins to new objects. If several objects have the same origin, for example because one was pasted twice, all but
+// one of them count as new. antes: the origins at the last save, by identifier. ajenos: origins that are used elsewhere.
+// bPrimeros: no origins were stored yet, so the identifiers become the origins.
 static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, bool bPrimeros, QSet<QString> const &ajenos,
                        QString const &szCaja, QString const &szGuardado)
 {

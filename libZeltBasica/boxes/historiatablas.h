@@ -16,8 +16,8 @@ class VCMapObjeto;
 // identifier counts as origin, with a "~" if another one has that origin. The entry "plurales" contains the names of plural
 // links (VCMapCajaDatos::m_plurales).
 
-// Gives an origin to each table and field that has none yet. If it has the identifier of one that was deleted since the
-// last save, it gets that one's origin and so continues it.
+// Gives an origin to each table and field that has none yet. If a table or field was deleted since the last save and a new
+// one has its identifier, the new one gets its origin, and so continues it.
 void DaOrigenes(VCMapCaja &caja);
 // Writes the list of a data box to its file bank. Called before each save. The development environment also calls it after
 // loading, so that a box has a list before anything in it changes.

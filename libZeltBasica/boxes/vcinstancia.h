@@ -22,7 +22,7 @@ public:
     VCInstancia(int nTipo, VCSitio const *pSitio, QString const &szCaja);
     explicit VCInstancia(VCMapCaja *pCaja);
     VCInstancia(VCInstancia const &otra);
-    // If otra has another box, uses that one, and loads it if otra hasn't.
+    // If otra has another box, this instance also changes to that box, and loads it if otra hasn't loaded it.
     VCInstancia &operator=(VCInstancia const &otra);
     using VCObjeto::operator=;
 
@@ -37,7 +37,8 @@ public:
     void SetCajaInfoBase(VCMapCaja *pCaja);
     VCMapCaja *GetCaja() const;
 
-    // For each inherited box, the number of its instance that this instance uses; 0 if none is selected yet.
+    // These functions maintain m_herencias: for each inherited box, the number of its instance that
+    // this instance uses; 0 if none is selected yet.
     bool CreaInstanciasDeHerencias();                    // adds missing entries; true: there were some
     bool LimpiarInstanciasDeHerenciasObsoletas();        // removes obsolete entries; true: there were some
     bool RecalcularInstanciasDeHerencias();              // calls both; returns the result of the first

@@ -17,7 +17,8 @@ VCMapCaja::VCMapCaja() : VCContenedorMapObjetos(Caja)
 
 VCMapCaja::VCMapCaja(ECajaTipo eTipo) : VCContenedorMapObjetos(Caja), m_eTipoCaja(eTipo)
 {
-    // Before Inicia(): the file bank then asks this box whether it may change, and a new box isn't locked for editing yet.
+    // Gives the file bank its name before Inicia() connects it to this box. Afterwards only a box that is locked for
+    // editing can change it, and a new box isn't locked yet.
     GenerarID();
     Inicia();
 }
@@ -46,7 +47,7 @@ VCMapCaja::~VCMapCaja()
 void VCMapCaja::CopiaDatos(VCMapCaja const &otra)
 {
     {
-        QScopedValueRollback<bool> bloqueada(m_bBloqueada, true);    // needed to add the copied objects
+        QScopedValueRollback<bool> bloqueada(m_bBloqueada, true);    // otherwise adding the copied objects would throw
         QScopedValueRollback<bool> aparte(m_bProyectoAparte, true);
         VCContenedorMapObjetos::operator=(otra);
     }
@@ -204,7 +205,7 @@ void VCMapCaja::SetModified() const
 
 void VCMapCaja::onBankDirQmlModifed()
 {
-    if (m_bBloqueada)                        // else it would throw, which a slot must not do
+    if (m_bBloqueada)                        // otherwise SetModified() would throw, which a slot must not do
         SetModified();
 }
 

@@ -84,7 +84,8 @@ public:
     QString GetPassword() const;                                     // the hash, one character for each byte
     bool ComparaPasswordEncriptada(QString const &szDigest) const { return szDigest.toLatin1() == m_baPassword; }
     void SetPassword(QString const &szPassword);
-    void AutoProteger() const;                                       // for the client's cache; doesn't mark the box as modified
+    // Set and remove the password that boxes without one have in the client's cache. The box isn't marked as modified.
+    void AutoProteger() const;
     void QuitarAutoProteger() const;
     bool EsAutoProtegida() const;
     void SetIntroPassword(QString const &szPassword) { m_baIntroPassword = EncriptaPassword(szPassword); }

@@ -28,11 +28,11 @@ public:
     bool ArreglaInfoTablas(bool bAvisar);
     bool ArreglaCamposPunteros(VCMapObjeto *pTabla, QString &szInforme);
 
-    // The names of the plural links that are derived from this box's indexes. A link keeps its name when others are added or
-    // deleted. "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"] is a link of the master CLIENTES in the box
-    // BASE. It leads to the table ORDENES by the index POR_VENDEDOR, which follows the field with the origin VENDEDOR.
-    // Names of former links are kept. "~" behind a table or index: not the one that has this identifier now. "~" as a fourth
-    // part: an earlier name of the link.
+    // The names of the plural links that are derived from this box's indexes. A link keeps its name when others are added
+    // or deleted. "BASE@CLIENTES.ORDENES1": ["ORDENES", "POR_VENDEDOR", "VENDEDOR"] is a link of the master CLIENTES in the
+    // box BASE. It leads to the table ORDENES by the index POR_VENDEDOR, which follows the field with the origin VENDEDOR.
+    // Names of former links are kept. "~" behind the identifier of a table or index: a former one, not the one that has
+    // this identifier now. "~" as a fourth part: an earlier name of the link.
     QVariantMap m_plurales;
     QSet<QString> m_pluralesGuardados;                               // keys of m_plurales at the last load or save
 

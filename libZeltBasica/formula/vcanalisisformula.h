@@ -5,8 +5,8 @@
 #include <atomic>
 #include <vector>
 
-// One step of a compiled formula. Steps work on a stack: operands are loaded first. A binary operator
-// finds its right operand where eOrigen says.
+// One step of a compiled formula. Steps work on a stack, to which operands are loaded first. The right operand of a binary
+// operator needn't be loaded: eOrigen says where it is.
 struct VCPasoFormula
 {
     enum EPaso : quint8 {
@@ -22,7 +22,7 @@ struct VCPasoFormula
         SaltaSiLleno,            // leaves the value if it jumps, else removes it
         SaltaSiNoEs,             // compares nDato with the top value, which stays
         SaltaSiNoCaso,           // compares the top two values and removes the top one (the case)
-        SinCaso,                 // no case matched: marks the value, jumps to the first result for its type
+        SinCaso,                 // no case matched: evaluates the first result, but only for its type
         FinEleccion,             // moves the result to the place of the value that decided
         Funcion,                 // nDato: function, nIndice: number of arguments
         FuncionCampo,            // nDato: function + 256 * number of arguments; nIndice from here on: name

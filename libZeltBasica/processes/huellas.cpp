@@ -243,7 +243,7 @@ bool VCFicheroDeRun::open(OpenMode eModo)
     const bool bAbierto = QFile::open(eModo);
     if (bAbierto && bNuevo) {
         VCIntento::AlDeshacer(fileName(), [pAbierto = QPointer<VCFicheroDeRun>(this), szSenda = Absoluta(fileName())] {
-            if (pAbierto && pAbierto->isOpen())           // its script may go on writing: close() checks it
+            if (pAbierto && pAbierto->isOpen())           // may still be written to: close() deletes it if empty
                 pAbierto->m_szSobra = szSenda;
             else
                 EliminaVacio(szSenda);

@@ -39,12 +39,12 @@ public:
     static int GetLugar() { return GetActual() ? int(s_pActual->m_pasos.size()) : 0; }
     static void Deshaz(int nLugar = 0);                   // undoes the run's steps from nLugar on, the last one first
     static void Deshaz(Pasos const &pasos);
-    // Undoes all steps of the run that keeps its transaction number at this address, because the transaction was rolled
-    // back. nPerdida: its number; also undoes the steps of callers that have it open.
+    // Call this when a transaction was rolled back. Undoes all steps of the run that keeps its transaction number at this
+    // address. nPerdida: the number of the transaction; the steps of callers that have it open are undone, too.
     static void Pierde(unsigned int const &nTransaccion, unsigned int nPerdida = 0);
 
-    // For effects that can't be undone. After them the run is never repeated without asking the user, who gets their names.
-    // haz returns true if the effect has happened.
+    // For effects that can't be undone. If the run fails afterwards, it is only repeated if the user agrees, who sees the
+    // names of these effects. haz returns true if the effect has happened.
     static void NoSeDeshace(QString const &szQue);
     static bool NoSeDeshace(QString const &szQue, std::function<bool()> const &haz);
     static void Suma(QString const &szQue);               // like NoSeDeshace(), for effects that the server's store has noted itself
@@ -65,9 +65,9 @@ public:
     static std::shared_ptr<void> MarcaPorAhora() { return s_pActual && s_pTestigo ? s_pTestigo->MarcaPorAhora() : nullptr; }
 
     // Called after the transaction was committed, or with 0 after a write outside of transactions. Makes the steps of the
-    // run and of its callers permanent, except of callers that have another transaction open, and of their callers. If
-    // these runs are repeated, they restore their data to the present state; bFichas (a form has saved): all other callers
-    // too. szQue: name for the user; empty if the commit is in doubt.
+    // run and of its callers permanent, but stops at a caller that has another transaction open. If one of these runs is
+    // repeated later, its record or list is restored to its present state. bFichas (a form has saved): this also holds for
+    // the remaining callers. szQue: name for the user; empty if the commit is in doubt.
     static void Confirma(QString const &szQue, unsigned int nTransaccion, bool bFichas = false);
 
     // --- Failures. szMotivo: the text of a trigger that refused. True: the run reports the failure itself ---
@@ -76,8 +76,8 @@ public:
     // True: the run can roll back its own part of this transaction. A locked record then
     // needn't roll back the whole transaction.
     static bool PuedeVolver(unsigned int nTransaccion) { return nTransaccion && Escucha() && s_pActual->m_nVuelve == nTransaccion; }
-    // Exists while event handlers run. Their exceptions don't reach an outer run, so each run can
-    // roll back its own part of the transaction.
+    // The result must exist while event handlers run. Exceptions of these handlers don't reach the run outside, so a run
+    // that they start can roll back its own part of the transaction.
     static auto Tope() { return QScopedValueRollback<VCIntento const *>(s_pTope, s_pActual); }
     // Throws a VCTransaccionException if a request of the run got no reply, because the
     // run would continue without the values.
@@ -90,12 +90,12 @@ public:
     [[noreturn]] static void Corta(QString const &szMotivo);         // ends the run; repeating doesn't help
     [[noreturn]] static void Detiene();                   // stops the run and its callers, because the user wants it
 
-    // Processes events during a run. What they start doesn't belong to the run. Timers of views are delayed. With
-    // bConRelojes they aren't, because a script that processes events may wait for a timer; effects of its handlers
-    // that can't be undone then count for the run.
+    // Processes events during a run. What event handlers do doesn't belong to the run, and timers of views are
+    // delayed. bConRelojes: doesn't delay timers, because a script may wait for one. If a handler then has an effect
+    // that can't be undone, this counts for the run.
     static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents, bool bConRelojes = false);
     static void AtiendeLosDeScript() { AtiendeEventos(QEventLoop::ExcludeUserInputEvents, true); }
-    static bool EnPausa();                                // true: called from these events, not from a dialog
+    static bool EnPausa();                                // true: called while such events are handled, not in a dialog
 
     // Exists while a formula is evaluated whose result is stored or added up. A computed
     // field without a value then ends the run, too.
@@ -128,7 +128,7 @@ public:
     // Counts a refusal whose text names the table and the reason, for example by a trigger on the server. False: no
     // run counts it, so the caller must report it.
     static bool RechazaDentro(QString const &szRechazo);
-    // The server has aborted a process that the run had sent there. The run continues, but returns no at its end.
+    // The server has aborted a process that the run had sent there. The run continues, but returns false at its end.
     static void RespondeNo(VCResultado const &fallo)
     {
         if (GetActual())
@@ -144,7 +144,7 @@ public:
     void ReponeDatos() const;                             // restores the run's record or list
     bool VuelvePorSi() const { return !EsDeOtro() || (m_pExterior == s_pTope && m_pExterior->m_nVuelve); }
     void VuelveEn(unsigned int nTransaccion) { m_nVuelve = nTransaccion; }
-    Pasos TomaPasos();                                    // removes the steps; the caller can keep them, or drop them as permanent
+    Pasos TomaPasos();                                    // removes the steps; they are permanent unless the caller keeps them
     void DejaPasos();                                     // makes the steps permanent; adds their names to GetFirme()
     void Deshecho() { m_nRechazos = 0; }                  // its transaction was rolled back: forgets the refusals
     QString TomaRechazos();                               // message about all refusals; empty in a run that another one has called

@@ -27,7 +27,7 @@ void VCLatido::Late()
     if (!pLatido || pLatido->m_reloj.elapsed() < nMilisegundos)
         return;
     pLatido->m_alLatir();
-    pLatido->m_reloj.start();                             // after an exception the next call runs the function at once
+    pLatido->m_reloj.start();                             // not after an exception: the next call then runs the function
 }
 
 void VCLatido::Espera(int nEspera)

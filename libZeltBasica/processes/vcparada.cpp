@@ -8,7 +8,8 @@
 #include <QTimer>
 
 static constexpr int MilisegundosMirada = 100;
-// After so long without a check the user has had a dialog, or was waiting for the server: his waiting time begins again.
+// If there was no check for so long, a dialog was open or the run was waiting for the server. The time before the
+// dialog with "Detener" appears then begins again.
 static constexpr int MilisegundosAusente = 1000;
 
 thread_local VCParada *VCParada::s_pActual = nullptr;

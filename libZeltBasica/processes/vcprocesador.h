@@ -60,7 +60,7 @@ public:
     bool GetEngancheSDX(QString &szServidor, QString &szSesion) const;
 
     // --- Running (vcprocesador_ejecucion.cpp) ---
-    // False: the process returned no, or its changes were rolled back or couldn't be committed. Throws a
+    // False: the process has returned false, or its changes were rolled back or couldn't be committed. Throws a
     // VCTransaccionException if a transaction that was open before was rolled back, or if its owner must do
     // that. Other exceptions also reach the caller.
     bool EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender);
@@ -85,11 +85,11 @@ public:
     // Writes a record for an instruction: Escribe(ficha, &VCFicha::Modificar, nTransaccion). Refused writes are
     // counted, and reported once at the end of the run.
     static bool Escribe(VCFicha &ficha, bool (VCFicha::*escribe)(unsigned int), unsigned int nTransaccion);
-    // Returns how the last run has ended. A process that returned no has ended well, too.
+    // Returns how the last run has ended. This is also a success if the process has returned false.
     VCResultado GetFin() const { return m_fin; }
     bool DejaAlgoFirme() const { return !m_bRepetible; } // true: the last run can't be undone completely
 
-    // True: processes have called each other endlessly. All runs that have led there end and are rolled back.
+    // True: processes have called each other endlessly. All runs in this chain of calls end and are rolled back.
     bool EstaSinFondo() const { return m_bSinFondo; }
     void AcabaSinFondo() { m_bSinFondo = m_bFinalizar = true; }
     void AsumeFinalDe(VCProcesador const &llamado);       // for main processors: takes over how a called process has ended
@@ -131,7 +131,8 @@ public:
     void CruzarCestaConTabladir(QString const &szNombre, VCTabladir &tabladir);
     void RemoveAllCestasLocales();
 
-    // Records and objects in memory. Keep the shared pointer while instructions run on one: they may replace it.
+    // Records and objects in memory. Instructions that run on one of them can delete or replace
+    // it: hold the shared pointer while they run.
     VCFicha *GetFichaMemoria(QString const &szNombre) const;
     std::shared_ptr<VCFicha> CompartirFichaMemoria(QString const &szNombre) const;
     VCFicha *PonFichaMemoria(QString const &szNombre, VCFicha *pFicha);     // takes ownership; replaces one with the same name
@@ -215,7 +216,7 @@ public:
     virtual bool SetDatoGlobal(VCIdentificadorRef const &variable, int nElemento, VCDato const &dato) = 0;
 
     virtual bool EjecutarProcesoPlano2(VCMapObjeto const *pProceso, VCIdentificadorRef const &cola);
-    virtual bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool bVariables);    // bVariables: with changed local variables
+    virtual bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool bVariables);    // bVariables: sends changed local variables
     virtual bool EjecutarProcesoPlano4(VCMapObjeto const *pProceso, bool bVariables);
     virtual void InitProgressBar(VCMapObjeto const *) {}
     virtual void EndProgressBar() {}
@@ -245,7 +246,7 @@ public:
     virtual void StartThreadLectorFichas() {}
     virtual void StopThreadLectorFichas() {}
     virtual void ResetThreadLectorFichas() {}
-    virtual bool EresTu(unsigned int, VCIdentificadorPrimario const &) { return false; } // true: works on this table of the box
+    virtual bool EresTu(unsigned int, VCIdentificadorPrimario const &) { return false; } // true: works on this table of this instance
     virtual void NotificacionRefresco(VCTabladir const *) {}
 
     bool m_bEnServidor = false;                           // has no user interface

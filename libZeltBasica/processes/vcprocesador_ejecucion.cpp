@@ -214,7 +214,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
     const auto cuentaLoFirme = qScopeGuard([&] { m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty(); });
     m_pParentWidget = pParent;
-    auto alSaltar = qScopeGuard([&] {                     // on exceptions; the caller that catches them does the rest
+    auto alSaltar = qScopeGuard([&] {                     // only after an exception
         m_firme = intento.GetFirme();
         VCIntento::Deshaz();
         intento.ReponeDatos();
@@ -233,7 +233,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
     alSaltar.dismiss();
     if (m_bSinFondo)
         VCIntento::Deshaz();
-    // A script returns no only if it has failed, and then its changes were already rolled back.
+    // A script's process returns false only if it has failed, and then its changes were already rolled back.
     const bool bFallido = !m_bRetorno && pProceso && GetLenguajeScript(pProceso) == VCFormula::eJavaScript;
     if (bFallido)
         intento.Deshecho();
@@ -316,7 +316,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_bRetorno = false;
     m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
     intento.Deshecho();
-    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)          // an instruction has rolled it back
+    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)          // an instruction has rolled back the transaction
         return false;
     if (bDeshecha || bDetenida || intento.GetFirme().isEmpty())
         VCIntento::Deshaz();
@@ -330,8 +330,8 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
 // Decides after a failure if the process runs again: automatically where this may help, otherwise if the user wants it.
 bool VCProcesador::EmpiezaOtraVez(bool bDeshecha, VCIntento const &intento, int &nIntentos)
 {
-    // For a write to a deleted record this code is only a refusal. A lock fails with it if the transaction
-    // that had added the record was rolled back.
+    // This code means that a record couldn't be locked because the transaction that had added it was rolled back. (If a
+    // write gets this code, it only counts as refused, and the run continues.)
     const bool bSeHaIdo = m_fin.GetCodigo() == eFichaYaNoExiste;
     if ((bSeHaIdo || m_fin.GetClase() == VCResultado::Ocupado) && m_bRepetible && nIntentos >= 2) {
         nIntentos--;

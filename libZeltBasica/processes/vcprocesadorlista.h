@@ -85,9 +85,9 @@ public:
     virtual VCProcesador *CrearProcesadorFichaMismaTabla() = 0;
     virtual VCProcesador *CrearSubProcesadorFichaMismaTabla() = 0;
     virtual VCProcesadorLista *CrearSubProcesadorListaMismaTabla() = 0;
-    // Reads ahead records from this place on, and returns the place up to which it has read. The second
-    // argument is the record object with which the caller goes through the list, if it isn't the list's own:
-    // masters that it has read so far are read ahead too.
+    // Reads ahead the records from this place on, and returns the place up to which it has read. Also reads their masters
+    // for those pointer fields whose masters the caller has used so far. The second argument is the record object with
+    // which the caller goes through the list; null: the list's own.
     virtual unsigned int OptimizaLecturas(unsigned int, VCFicha * = nullptr) { return 0; }
     virtual void AvisaFallo(unsigned short) {}                              // tells the user why reading all records was aborted
     virtual bool LeerFicha(unsigned int nDir) = 0;                          // makes the record the current one

@@ -449,7 +449,7 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     viejo.m_nDir = registro.m_nDir;
-    // Before the first wait, during which another record could get the same code.
+    // Done before the first wait, because another record could get the same code during a wait.
     if (!VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro).isNull())
         m_tabla.GuiaCodigo(registro);
     bool bAlguna = true;

@@ -16,11 +16,11 @@ public:
     using Ptr = std::shared_ptr<VCTablaGuardada>;
 
     virtual VCMapObjeto const *GetMapTabla() const = 0;
-    virtual bool Lee(VCRegistro &registro, bool bBloquea) = 0;           // by its record number; bBloquea also locks it
+    virtual bool Lee(VCRegistro &registro, bool bBloquea) = 0;           // reads by record number; bBloquea: also locks the record
     virtual void Modifica(VCRegistro &registro) = 0;                     // a full write, with triggers and totals
     virtual void Traslada(VCRegistro &registro) = 0;                     // only the code or master of its master has changed
-    virtual void Borra(unsigned int nPosicion, bool bActualiza) = 0;     // keeps the record if others point to it
-    virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // by the beginning of a key
+    virtual void Borra(unsigned int nPosicion, bool bActualiza) = 0;     // doesn't delete a record that others point to
+    virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // whose keys begin with comienzo
     virtual Ptr GetEnlazada(VCIdentificadorRef const &idTabla) = 0;      // null if the table isn't available
     virtual QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) = 0;       // several instances can have this table
     bool QuedanExtensiones(VCRegistro &registro) override;
@@ -30,7 +30,7 @@ public:
     // Otherwise the old buffer must be that of the stored record.
     virtual void Guarda(VCRegistro &registro) = 0;
     virtual void Quita(VCRegistro const &registro) = 0;
-    // Adds a key, so that the record is also found by its new code before it is stored with it.
+    // Adds the key for the record's new code. So the record can already be found by this code before it is stored.
     virtual void GuiaCodigo(VCRegistro &registro) = 0;
     // Call this before running a trigger. Returns the trigger's access to data, and its transaction.
     virtual VCAccesoDatos &PreparaTrigger(unsigned int &nTransaccion) = 0;

@@ -233,7 +233,8 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     VCReglasRegistro reglas(m_pTabla, m_tabla);
-    const bool bConPlurales = reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro);           // true: a sub-master
+    // True for a sub-master: its key also contains the code of its master.
+    const bool bConPlurales = reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro);
     if (bConPlurales && !TrasladaPlurales(registro))
         return eBien;
     QList<VCMapObjeto *> repetidas;

@@ -11,11 +11,12 @@ enum class EMITipoTrigger : qint8;
 
 // Writes one record, in this order: "before" trigger, checks, storing, "inside" trigger, masters, "after" trigger.
 //
-// The functions return the protocol's codes. After 0 Alta(), Modifica() and ModificaCambiados() leave the record as stored.
-// If a write is refused or interrupted, the table rolls back what it has stored so far. A VCTransaccionException means: a
-// trigger has rolled back the transaction, found a locked record or called itself endlessly.
+// The functions return 0 or an error code of the protocol. After a success, Alta(), Modifica() and
+// ModificaCambiados() leave the record as it is stored. If a write is refused or interrupted, the table rolls back
+// what it has stored so far. A VCTransaccionException means that a trigger has rolled back the transaction, found
+// a locked record or called itself endlessly.
 //
-// What a trigger of an addition or a modification changes in its record is stored, too. The triggers of
+// If a trigger changes the record while it is added or modified, these changes are stored, too. All triggers of
 // one write share the table's local variables.
 class VCEscrituraRegistro
 {

@@ -247,7 +247,7 @@ void VCRegistro::GetCampo(int nCampo, bool &bValor) const
     nCampo = Resuelve(nCampo);
     VCFormatoCampo const &formato = Formato(nCampo);
     VCValorFormula valor;
-    // In a signed number the first byte of 0 isn't zero.
+    // Numbers must be decoded: a field for signed numbers doesn't store 0 as zeros.
     bValor = formato.eTipo == ECampo::Numerico ? LeeCampo(nCampo, valor) && valor.EsCierto() : formato.nLongitud && *Hueco(formato);
 }
 

@@ -210,7 +210,7 @@ bool VCBankDir::ImportDirFromDisco(QDir dir, QStringList *pOmitidos)
         const bool bImportado = bCarpeta ? pDir->ImportDirFromDisco(QDir(info.filePath()), pOmitidos)
                                          : !info.isSymLink() && pDir->ImportFileFromDisco(info.filePath());
         bAlguno = bAlguno || bImportado;
-        if (!bImportado && !bCarpeta && pOmitidos)       // a folder was created, even if nothing is in it
+        if (!bImportado && !bCarpeta && pOmitidos)       // empty folders count as imported, too
             pOmitidos->append(info.filePath());
     }
     pDir->sort();

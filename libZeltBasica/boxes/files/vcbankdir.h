@@ -26,7 +26,7 @@ public:
     int GetIndexItem(VCBankItem *pItem) const { return m_items.indexOf(pItem); }
     bool EsDescendiente(VCBankDir const *pDir) const;                // true: pDir is somewhere below this folder
 
-    VCBankDir *NewItemDir();                                         // these two: without a name, don't mark the box as modified
+    VCBankDir *NewItemDir();                                         // these two: no name yet; don't mark the box as modified
     VCBankFile *NewItemFile();
     VCBankDir *NewItemDir(QString const &szNombre);                  // these two: add a number if the name exists
     VCBankFile *NewItemFile(QString const &szNombre);

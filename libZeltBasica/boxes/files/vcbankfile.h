@@ -37,7 +37,9 @@ public:
     }
 
     QByteArray m_baContenido;                                        // uncompressed
-    mutable QMutex m_mutex;                                          // protects m_baContenido, but only where threads may meet
+    // Locked by CopiaContenido(), and while the paths in scripts are checked or changed.
+    // Other code uses m_baContenido without locking.
+    mutable QMutex m_mutex;
 
     // Cache of VCMapEstibador::GetFileScriptConIncludesResueltos(): the content with its
     // includes. Not stored in the box's file.

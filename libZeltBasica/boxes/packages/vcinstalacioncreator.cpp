@@ -134,8 +134,8 @@ void VCInstalacionCreator::AgregarSolucion()
     AgregarHeredadas(aszPropias, aszHeredadas);
 }
 
-// Adds the boxes that the solution inherits from other solutions. The registry finds them; those
-// that it loads only for this are deleted again.
+// Adds the boxes that the solution inherits from other solutions. The registry loads them, and
+// afterwards deletes those that weren't loaded before.
 void VCInstalacionCreator::AgregarHeredadas(QStringList aszVistas, QStringList aszPendientes)
 {
     VCMapEstibador *pEstibador = GetEstibador();

@@ -2,8 +2,8 @@
 
 class VCMapCaja;
 
-// While it exists, this thread looks for main objects first in pCaja, then in the loaded box with the same identifier.
-// Saved objects can so be read and changed in pCaja as if they were in their own box.
+// While an object of this class exists, its thread looks for main objects first in pCaja, then in the loaded box with the
+// same identifier. So saved objects can be read into pCaja and changed there as if they were in their own box.
 class VCCajaSuplente
 {
 public:

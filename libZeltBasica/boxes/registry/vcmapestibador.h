@@ -93,8 +93,8 @@ public:
     void HeredarHistoricos_TablasExtension(VCMapCajaDatos *pCaja);
     void LimpiarHistoricos();
     void ReinitHistoricos();
-    // Call after a table or index was renamed or moved. Updates what is derived from it in other tables (plural links,
-    // fields that lead to extension records), and the references to that.
+    // Call after a table or index was renamed or moved. Updates the plural links and the fields to extension records that
+    // other tables have because of it, and the references to these links and fields.
     void OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, VCMapObjeto const *pObjeto);
     void ReloadCaja(VCMapCaja *pCaja);
     void ReloadCajaDatos(VCSitio const *pSitio, VCMapCajaDatos *pCaja);
@@ -180,13 +180,13 @@ public:
     // Saves boxes on the server. imagenes: their data by identifier. The server replaces its
     // boxes only when it has received all of them.
     bool InstalarCajas(VCSitio const *pSitio, QMap<QString, QByteArray> const &imagenes);
-    bool QuitaBloqueoAjeno(VCMapCaja *pCabecera);        // for locks of silent programs, or of this user
+    bool QuitaBloqueoAjeno(VCMapCaja *pCabecera);        // only for locks of silent programs, or of this user
     bool RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
     bool ImportarSolucionPaso2(VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
     void EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QString const &szCarpeta, QLabel *pFichero, QProgressBar *pBarra,
                                 int nCompresion);
     void CalculaDirProvisional(QString &szPath);
-    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szPath);      // local solution: false if it has a file of that name
+    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szPath);      // local solution: false if it already has such a file
     bool AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QIODevice &contenido);      // contenido: open, at its start
     bool AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido);
     bool LoadFicheroAdjunto(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido);

@@ -105,7 +105,7 @@ bool RecuperaBloqueo(VCMapCaja *pCaja)
     const QString szNombre = pCaja->m_szNombre;
     const bool bCambiada = pCaja->IsModified();
     const QString szCopia = GetPathCopia(pCaja);
-    const QString szPrevia = szCopia + QLatin1String(".new");        // keeps an earlier copy unless this one is needed
+    const QString szPrevia = szCopia + QLatin1String(".new");        // keeps an earlier copy, as this one may not be needed
     if (bCambiada && !GuardaCopia(pCaja, szPrevia))
         return false;                                                // the changes exist only here: don't read the box again
     bool bReleida = false;

@@ -46,8 +46,8 @@ static bool TieneObjetos(VCMapCaja const *pCaja)
     return false;
 }
 
-// Reads a box from its saved data. A box that already has contents must not be damaged: then
-// the data is first read into a temporary box.
+// Reads a box from its saved data. If the box is in use, first reads the data into a temporary box: damaged
+// data must not destroy the contents of the box.
 bool VCMapEstibador::CargaImagen(QByteArray const &baImagen, VCMapCaja *pCaja)
 {
     if (!pCaja->IsModified() && !TieneObjetos(pCaja) && !GetAllCajas().contains(pCaja))

@@ -170,7 +170,7 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
                 && szUsuario != pEnganche->m_szUsuario) {
                 PierdeBloqueo(pCaja, szUsuario);
             }
-            if (bLeidos && pCaja->m_pSitio != pSitio) {      // of another site: the reply doesn't contain it
+            if (bLeidos && pCaja->m_pSitio != pSitio) {      // a box of another site keeps its user: the reply doesn't contain it
                 cajas.append(pCaja->m_szID);
                 usuarios.append(pCaja->GetUsuarioBloqueo());
             }

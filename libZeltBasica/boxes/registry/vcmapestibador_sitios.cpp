@@ -139,7 +139,7 @@ bool VCMapEstibador::DeleteSitioLocal(VCSitio *pSitio)
 {
     QMutexLocker cierre(&m_mutex);
     bool bBorrada = false;
-    if (pSitio->TieneCarpeta()) {                                    // else only the registry forgets it
+    if (pSitio->TieneCarpeta()) {                                    // without a folder, only removes the site from the registry
         QString szPath;
         pSitio->GetPathLocal(szPath);
         QDir dir(szPath);

@@ -515,7 +515,7 @@ static VCInfoPuntero CalculaInfoPuntero(VCMapObjeto const *pCampo)
         info = GetInfoRecordada(pCampo);
     }
     if (!(info == GetInfoPuntero(pCampo)))
-        info.nLongitud = int(CalculaLongitudCampoAjustada(uint(info.eTipo), uint(info.nLongitud)));      // like the setter
+        info.nLongitud = int(CalculaLongitudCampoAjustada(uint(info.eTipo), uint(info.nLongitud)));      // as its setter does
     return info;
 }
 

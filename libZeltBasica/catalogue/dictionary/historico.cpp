@@ -87,7 +87,7 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
         return otro.value(0) == indice.value(0) && otro.value(2) == indice.value(2) && pTabla
             && !pTabla->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(otro.value(1)));
     };
-    bool bTiene = false;                                 // true: the link has a name, but it is in use
+    bool bTiene = false;                                 // true: the link has a name, but another link uses it now
     VCIdentificadorPrimario vacante;
     QSet<VCIdentificadorPrimario> ajenos, anteriores;
     for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
@@ -124,8 +124,8 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     return id;
 }
 
-// Stores the name of a link in its box. Removes other names of the link that a link of another box
-// has now, unless the box was saved with them.
+// Stores the name of a link in its box. Other stored names of this link are removed if a link of another box has
+// them now, unless the box was saved with them.
 static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QStringList const &indice)
 {
     const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
@@ -250,7 +250,7 @@ static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro
 // there is no other, unless the name belonged to a link of its own.
 static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
-    if (id.IsEmpty())                                    // most fields contain no link
+    if (id.IsEmpty())                                    // often no link is set
         return nullptr;
     VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
     if (pHistorico && Alcanza(pCaja, pHistorico))
@@ -360,7 +360,7 @@ void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef 
         return;
     for (QVariant &indice : pA->m_plurales) {
         QStringList partes = indice.toStringList();
-        if (pA != pDe && partes.value(0) == GetID(ahora)) {          // names for an earlier table with this identifier
+        if (pA != pDe && partes.value(0) == GetID(ahora)) {          // the entry is for an earlier table with this identifier
             partes[0] += QLatin1Char('~');
             indice = partes;
         }
@@ -372,7 +372,7 @@ void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef 
         VCMapObjeto const *pMaestro = pA != pDe ? GetMaestroDeNombre(it.key()) : nullptr;
         if (!pMaestro || !EsNombreDeHeredera(pMaestro, VCIdentificadorPrimario(it.key().section(QLatin1Char('.'), -1)), *pA, antes))
             pA->m_plurales.insert(it.key(), QStringList {GetID(ahora)} + it->toStringList().mid(1));
-        if (pA != pDe)                                               // a new table with the old identifier is another one
+        if (pA != pDe)                                               // a later table with the old identifier must not get these names
             pDe->m_plurales.insert(it.key(), QStringList {GetID(antes) + QLatin1Char('~')} + it->toStringList().mid(1));
     }
 }

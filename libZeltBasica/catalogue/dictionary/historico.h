@@ -21,9 +21,9 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
 // VCMapCajaDatos::m_plurales; id: the preferred name.
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id);
-// Call this for a box that was loaded. Boxes that weren't loaded together may use the same name for different links, or
-// have stored no names. Then the name belongs to the link whose box was saved with it, or else to that of the box that
-// inherits from fewer boxes. So the names don't depend on the order in which boxes are loaded.
+// Call this for a box that was loaded. Assigns the names of the links so that they don't depend on the order in which boxes
+// are loaded. If several links should have the same name, the link whose box was saved with this name gets it. Otherwise
+// the name belongs to the link whose box inherits from fewer boxes.
 void OrdenaNombresHistoricos(VCMapCajaDatos const &caja);
 // Returns the links that have this name in their own box. They have another name now if a link of another box uses it.
 QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id);
@@ -37,11 +37,11 @@ VCIdentificadorPrimario GetNombreHistoricoPara(VCMapObjeto const *pHistorico, VC
 void AddItemsHistoricos(VCMapObjeto const *pMaestro, VCMapObjeto const *pQuien, VCEnumList &lista);
 // Call this for an object that was copied from another box: its instructions then refer to the same links as there.
 void TraeNombresHistoricos(VCMapObjeto *pCopia, VCMapCaja const &origen);
-// Call this before a table is moved to another box. If a box that inherits from that one uses the name of a link to this
-// table for another link, the table's link gets a new name, and objects that refer to it are updated.
+// Call this before a table is moved to the box destino. A box that inherits from destino may have another link with the
+// name of a link to this table. The table's link then gets a new name, and references to it are updated.
 void CedeNombresHistoricos(VCMapObjeto const *pTabla, VCMapCaja const &destino);
-// Renames a link in the m_plurales of its box, because its table was renamed. The earlier name is kept there for scripts
-// and projects that weren't updated, so that it isn't used for a link of another box.
+// Renames a link in the m_plurales of its box, because its table was renamed. Keeps the earlier name as well, for scripts
+// and projects that weren't updated, so that no link of another box gets it.
 void CambiaNombreHistorico(VCMapCajaDatos &caja, QString const &szAntes, QString const &szAhora);
 bool EsNombreAnterior(QVariant const &indice);
 void LlevaNombresHistoricos(VCIdentificadorRef const &antes, VCIdentificadorRef const &ahora);       // for a moved or renamed table

@@ -3,7 +3,7 @@
 #include <QCoreApplication>
 #include <QDataStream>
 #include <cstring>
-#define DECNUMDIGITS 34          // before the header: otherwise its calls write beyond the end of numbers
+#define DECNUMDIGITS 34          // must precede the header: otherwise the library writes beyond the end of numbers
 #include <decNumber.h>
 
 using U128 = unsigned __int128;

@@ -67,7 +67,8 @@ QList<VCDato> VCEjecucionBusqueda::Valores(VCIndiceBuscado const &indice, VCList
             continue;
         }
         if (i >= 1 && i < nClaves)
-            continue;                                     // alternative keys of the same records: one is enough
+            // The first parts are alternative keys of the same records: searching for the first one is enough.
+            continue;
         if (pRegistro->IsEmptyCampoParte(nIndice, i))
             break;
         VCDato dato;

@@ -38,7 +38,8 @@ public:
     virtual VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) = 0;
     virtual VCResultado AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) = 0;
     virtual VCResultado ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) = 0;
-    virtual VCResultado ModificarRegistroNoAsegurado(VCRegistro *pRegistro) = 0;        // without a transaction: merged with others' changes
+    // Writes without a transaction. Keeps what others have changed in the record meanwhile.
+    virtual VCResultado ModificarRegistroNoAsegurado(VCRegistro *pRegistro) = 0;
     virtual VCResultado BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) = 0;
     virtual VCResultado BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) = 0;
     virtual bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices) = 0;

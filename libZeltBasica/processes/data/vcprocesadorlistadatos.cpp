@@ -188,7 +188,7 @@ VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoTodos(VCIdentificadorP
         if (!vistos.insert(nMaestro).second || !m_pFicha->CargarHistorico(idHistorico, suyas, bModo))
             return;
         bAlguna = true;
-        for (unsigned int nDir : suyas)                   // each record has only one master
+        for (unsigned int nDir : suyas)                   // no duplicates: each record has only one master
             pTodas->Add(nDir);
     });
     avanza(100);

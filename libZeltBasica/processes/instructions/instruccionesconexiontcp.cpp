@@ -81,7 +81,7 @@ private:
         if (!VCIntento::Guarda(nBytes))
             return VCIntento::NoSeDeshace(szQue);
         VCIntento::AlDeshacer(szQue, [pSocket = QPointer<VCTcpBlockingSocket>(&m_socket), datos = QByteArray(pDatos, nBytes)] {
-            if (pSocket)                                  // otherwise a repeated run makes a new connection
+            if (pSocket)                                  // null: the repeated run opens a new connection
                 std::for_each(datos.crbegin(), datos.crend(), [&](char c) { pSocket->ungetChar(c); });
         });
     }

@@ -277,7 +277,7 @@ int VCKrtlBlockingSocket::EsperarEntretenedor(int nComando, unsigned short *pnEr
     unsigned short nNumero = 0;
     // The command may take long. Waits in short steps, so that Late() can end a run that is to be stopped.
     const QDeadlineTimer plazo(std::chrono::minutes(10));
-    setSocketOption(KeepAliveOption, 0);     // as in EsperaDatos()
+    setSocketOption(KeepAliveOption, 0);     // a running command survives a longer interruption
     while (VCLatido::Hay() && !plazo.hasExpired() && !HayDatos(VCLatido::nMilisegundos))
         VCLatido::Late();
     setSocketOption(KeepAliveOption, 1);

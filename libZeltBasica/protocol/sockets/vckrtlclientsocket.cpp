@@ -32,8 +32,8 @@ static bool EnviaMultiOn(VCKrtlBlockingSocket &socket, QString const &szClave)
     return socket.IsOKRespuesta(0, &nError, 120);
 }
 
-// Returns this thread's shared connection, and opens it if there is none. Null if that fails: pPerdido is then the new
-// socket if the server can't be reached, or null if another attempt may succeed.
+// Returns this thread's shared connection, and opens it if there is none. Null: that has failed. If another attempt
+// would fail, too, pPerdido gets the new socket.
 static VCKrtlBlockingSocket *AbreEnvolvente(QUrl const &url, QString const &szClave, std::unique_ptr<VCKrtlBlockingSocket> &pPerdido)
 {
     const QString szServidor = url.toString();

@@ -89,8 +89,8 @@ bool VCTcpBlockingSocket::waitForConnected_PorPasos(int nMilisegundos)
     ::getsockopt(m_nEnCamino, SOL_SOCKET, SO_ERROR, &nError, &nTam);
     if (nError)
         DejaConexion(QAbstractSocket::ConnectionRefusedError, QString::fromLocal8Bit(strerror(nError)));
-    // Qt forgets the encryption of the last connection only when it starts one itself. This
-    // one fails at once, without sending anything.
+    // Qt forgets the encryption of the last connection only when it starts a connection itself. So it starts one
+    // that fails at once, without sending anything.
     if (!nError && !EsDirecta())
         connectToHost(QStringLiteral("0.0.0.0"), 0, QIODevice::ReadWrite, QAbstractSocket::IPv6Protocol);
     return !nError && setSocketDescriptor(std::exchange(m_nEnCamino, -1), QAbstractSocket::ConnectedState, QIODevice::ReadWrite);

@@ -10,7 +10,6 @@
 
 using InfoTabla = VCInfoTableObjectForScript;
 
-// Returns the result of pLee for the object, or nSinObjeto if the object is null.
 template <typename Valor>
 static int NumeroDe(VCMapObjeto const *pObjeto, Valor (*pLee)(VCMapObjeto const *), int nSinObjeto = 0)
 {

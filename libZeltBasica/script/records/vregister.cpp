@@ -274,8 +274,8 @@ bool VRegister::Busca(QString const &szIndice, int nModo)
         if (clave.isNull())
             clave = GetClave(registro, nIndice, 0);
     }
-    // If keys may repeat, each ends with its record number, which a search for the key must ignore. So it searches from
-    // number 0 on, and compares the rest of the key that it finds.
+    // If keys can be equal, each ends with its record number, which the search must ignore. So it begins at record number
+    // 0, and then compares the rest of the key that was found.
     const bool bSinNumero = nModo == SearchThis && GetTipoIndice(GetIndice(GetMapTabla(), nIndice)) != EMITipoIndice::ClaveUnica;
     const int nComunes = clave.size() - (bSinNumero ? int(sizeof(quint32)) : 0);
     if (bSinNumero)

@@ -24,8 +24,8 @@ public:
         explicit Trabajo(int nDentro = 0) : QScopedValueRollback<int>(s_nSordos, QThread::currentThread()->loopLevel() + nDentro) {}
         const QScopedValueRollback<int> m_nadie {s_nManeja, -1};
     };
-    // The same while a key, click or command is being handled. Characters that an input method was composing in the field
-    // that loses the focus arrive at this time, and are delivered to that field.
+    // Like Trabajo, for the time while a key, click or command is being handled. If a field loses the focus, it still gets
+    // the characters that an input method was composing in it.
     struct Manejo : Trabajo
     {
         const QScopedValueRollback<int> m_nivel {s_nManeja, QThread::currentThread()->loopLevel()};
@@ -35,8 +35,8 @@ public:
     ~VCAvisoEspera() override;
     static VCAvisoEspera *Get();
 
-    // Empieza() and Termina() enclose a wait. When the event loop runs again, the user's
-    // action is over, and with it a cancellation.
+    // Empieza() and Termina() enclose a wait. When the event loop runs again, the user's action is
+    // over, and a cancellation no longer counts.
     void Empieza();
     void Termina(int nMilisegundos)
     {
@@ -49,7 +49,7 @@ public:
     bool EstaCancelada() const { return m_bCancelada; }
     bool PonCancelada(bool bCancelada)
     {
-        m_nEsperado = 0;                                  // no notice at once: a late click on it would cancel this work, too
+        m_nEsperado = 0;                                  // delays the notice: a late click on it would cancel this work, too
         return std::exchange(m_bCancelada, bCancelada);
     }
     bool Espera() const { return m_nEsperas > 0; }

@@ -36,11 +36,12 @@ bool VCAvisoEspera::Compone(QKeyEvent const &tecla)
 bool VCAvisoEspera::FiltraCompuesto(QObject *pReceptor, QEvent *pEvento, bool bHayEntradas)
 {
     if (pEvento->type() == QEvent::InputMethodQuery && static_cast<QInputMethodQueryEvent *>(pEvento)->queries() == Qt::ImEnabled && !m_bCompone)
-        return GetMetodoDeQt();                           // without an answer the method assumes no
+        return GetMetodoDeQt();                           // true: no answer, which means that the field accepts no accents
     if (pEvento->type() != QEvent::InputMethod || QThread::currentThread()->loopLevel() == s_nManeja)
         return false;
     const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
-    const bool bDeOtro = !szTexto.isEmpty() && GetMetodo() && !GetMetodoDeQt();        // commits the text again if this opens a window
+    // Other input methods commit the text again if handling it opens a window.
+    const bool bDeOtro = !szTexto.isEmpty() && GetMetodo() && !GetMetodoDeQt();
     if (!bDeOtro && !Trabaja() && !bHayEntradas && !QWindowSystemInterfacePrivate::windowSystemEventsQueued())
         return false;
     QWindow *const pFoco = QGuiApplication::focusWindow();

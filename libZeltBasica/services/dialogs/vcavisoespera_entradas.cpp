@@ -91,7 +91,9 @@ VCAvisoEspera::VCAvisoEspera()
 {
     qApp->installEventFilter(this);
     QWindowSystemInterfacePrivate::installWindowSystemEventHandler(m_pEntradas.get());
-    QGuiApplication::inputMethod()->update(Qt::ImEnabled);                   // the field with the focus has already said yes
+    // The field with the focus may have told Qt's input method that it accepts accents. The method
+    // now asks again, and the event filter says no.
+    QGuiApplication::inputMethod()->update(Qt::ImEnabled);
 }
 
 VCAvisoEspera::~VCAvisoEspera() = default;
@@ -279,7 +281,7 @@ bool VCAvisoEspera::Entradas::HayQuienOiga()
     const size_t nHabia = m_entradas.size();
     if (Oye(pDelante) && (!pDelante->isModal() || SeEscribeEn(pDelante)))
         m_entradas.front().pEvento->window = pDelante;
-    else                                                  // all such keys: a part of them could mean something else
+    else                                                  // drops all such keys: a part of them could mean something else
         m_entradas.erase(std::remove_if(m_entradas.begin(), m_entradas.end(), nadieLaOye), m_entradas.end());
     if (nHabia - m_entradas.size() > nDosTeclas && Oye(pDelante) && !QWidget::find(pDelante->winId())->findChild<QAbstractItemView *>()) {
         m_pSinLeer = pDelante;
@@ -435,7 +437,7 @@ void VCAvisoEspera::Entradas::Repone(Entrada const &entrada)
 void VCAvisoEspera::timerEvent(QTimerEvent *)
 {
     if (QThread::currentThread()->loopLevel() <= m_nAtiende)
-        return;                                           // it only runs for Atiende()
+        return;                                           // the event loop only runs for Atiende()
     m_nEsperado = 0;
     m_bCancelada = false;
     m_atendido.invalidate();
@@ -448,7 +450,7 @@ void VCAvisoEspera::timerEvent(QTimerEvent *)
             while (QWidget *p = QApplication::activePopupWidget())
                 p->hide();                                // an open menu would get the keys typed in the other program
             if (!QGuiApplication::focusWindow())
-                QApplication::setActiveWindow(nullptr);   // Qt notices that the user is in another program
+                QApplication::setActiveWindow(nullptr);   // makes Qt notice that the user is in another program
         }
         if (QWidget const *p = QApplication::activePopupWidget())
             p->windowHandle()->setMouseGrabEnabled(true); // Sigue() has released the mouse

@@ -29,7 +29,7 @@ public:
     QString GetDescripcionImportada() const;
     QString GetNombreCompleto() const;
     void GetPathLocal(QString &szPath) const;
-    bool TieneCarpeta() const;                                       // false: don't access the disk; the name can't be a folder's
+    bool TieneCarpeta() const;                                       // false: no folder can have this name, so don't access the disk
 
     // The text that identifies a place: local///NAME or SERVER///NAME.
     void GetLUMO(QString &szLUMO) const;
