@@ -42,8 +42,8 @@ bool VCPVControlLista::Permite(EFormulario eFormulario) const
     return m_formularios[eFormulario].GetMapObjeto();
 }
 
-// Reads the record; number 0: a new record. Null if there is no such form or record, or if
-// AseguraBloqueo() returns false.
+// Creates the processor for a record form, with this record; nDir 0: a new one. Null if there is no such form, if the
+// record can't be read, or if AseguraBloqueo() returns false.
 std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir)
 {
     VCMapObjeto const *pFormulario = m_formularios[eFormulario].GetMapObjeto();

@@ -20,7 +20,8 @@ static VCPVControl *PasoDeFormulario(VCPVControlFormulario &formulario, QStringL
     }
 }
 
-// Returns the form of a form block, whatever name the path has for it. Null if the path doesn't begin at a form.
+// Returns the form of a form block, whatever name the path has for it. Null if pVista isn't a form
+// block, or if the path doesn't begin at a form.
 static VCPVControl *FormularioDeBloc(VCPVControl const *pDesde, VCPVControl const *pVista)
 {
     auto const *pBloc = qobject_cast<VCPVControlBlocFormularios const *>(pVista);

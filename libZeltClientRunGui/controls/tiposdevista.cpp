@@ -125,7 +125,7 @@ bool EsTipoDeVista(EMITipoMapObjeto eTipo)
     return std::any_of(std::begin(aTiposDeVista), std::end(aTiposDeVista), [eTipo](auto const &fila) { return fila.eTipo == eTipo; });
 }
 
-// Returns the row for the processor's object. If there is none, informs the user, deletes the processor and returns null.
+// Returns the row for the processor's object. If there is none, deletes the processor and returns null.
 static VCTipoDeVista const *BuscaTipoDeVista(VCProcesador *pProcesador)
 {
     if (pProcesador->m_eOrigen != Origen::Ninguno && !ProcesadorClient_GetMapTabla(pProcesador)) {

@@ -23,7 +23,7 @@ QString VCModelXmlWriter::GetFormato_HeaderTag(int nFormato, int nTag)
     return nTag == 1 ? QStringLiteral("table") : QStringLiteral("database");
 }
 
-// Keeps only letters and digits. Removes the few letters below U+00C0, such as the one in
+// Keeps only letters and digits. Removes the few letters between U+0080 and U+00BF, such as the one in
 // "Nº", because XML names can't contain them.
 static QString NombreDeElemento(QString szTitulo)
 {

@@ -5,7 +5,7 @@
 class QAbstractItemModel;
 class QModelIndex;
 
-// Writes the rows of a grid as XML. Each cell is an element with the title of its column as name.
+// Writes the rows of a grid as XML. Each cell is an element, named after the title of its column.
 // Formats have numbers; there is only format 0.
 class VCModelXmlWriter
 {

@@ -118,8 +118,8 @@ QWidget *VCPVControl::GetParentDeFormularios()
     return this;
 }
 
-// Looks for the button in the form where the user has changed something, then in this control. A form without a record
-// inside, such as a filter, has its own button.
+// Looks first in the form with the focus, if it has unsaved changes or no record: filters, for example, have their own
+// button. Then looks in this control, and at last in the form with the focus in any case.
 void VCPVControl::PulsaBotonPorDefecto()
 {
     const auto formularioDe = [](QWidget *p) {

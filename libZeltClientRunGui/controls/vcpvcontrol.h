@@ -30,9 +30,9 @@ class VCProcesadorLista;
 enum class EMIComandoAction : qint8;
 enum class EMISignalEventoConnect : qint8;
 
-// Base of all views that show the data of a processor: grids, forms, lists, trees. They show the processor's main object.
-// Init() takes ownership of the processor, also if it returns false. The control keeps it in a VCProcesadorPropio, which
-// doesn't delete processors that a running process keeps.
+// Base of all views that show the data of a processor: grids, forms, lists, trees. The processor's main object is the map
+// object that defines the view. Init() takes ownership of the processor, also if it returns false. The control keeps it in
+// a VCProcesadorPropio, which doesn't delete processors that a running process keeps.
 //
 // Init() of a derived class stores the processor, calls EmpiezaInit(), creates the widgets, menu and toolbar, and calls
 // TerminaInit() with the timer interval of the map object. It stops if EmpiezaInit() returns false.
@@ -87,7 +87,7 @@ public:
     virtual void onMaestroAlta(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroEdicion(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroLocalizar(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
-    virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // grids: queued; edits it in the current record
+    virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // grids: opens the editor of this column (queued)
     virtual void LoadAuxModel(QString const &) {}         // this and the next one: for scripts in QML forms and lists
     virtual QObject *GetAuxModelFromArray(QString const &, int) { return nullptr; }
     virtual bool HayCestas() { return false; }
@@ -114,7 +114,7 @@ public:
     virtual bool TieneControles() const { return false; }
     virtual QWidget *GetControl(QString const &) { return nullptr; }
     virtual VCPVControl *GetControlPVC(QString const &) { return nullptr; }
-    // Called before the user adds details to the shown record: saves the record if it is new. False: not saved.
+    // Called before the user adds details to the shown record: saves the record if it is new. False: it couldn't be saved.
     virtual bool GuardaFichaNueva() { return true; }
     // Informs the forms around this control that the user has added or deleted a record.
     virtual void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada = false)
@@ -157,26 +157,28 @@ public:
     // Called before commands of the user: writes the edited rows of this control, and of all controls around
     // and inside. False: the command must not run.
     bool TerminaFilasDeLaVentana();
-    // Called before closing: the forms inside commit what they have saved while they locked their records. False: changes
-    // were rolled back; the user has been informed.
+    // Called before closing: forms here and inside commit what they have saved while they locked their records. False: a
+    // commit has failed; the user has been informed.
     bool SueltaFichas();
 
     QList<VCPVControlLista *> GetListas() const;          // inside this control, at any depth
     QList<VCPVControlFicha *> GetQuienesBloquean();       // forms here or inside that have locked their record
-    VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);       // has locked it; may be null
-    // Calls haz, which works on a whole list. Meanwhile the forms around it unlock their records, so that haz doesn't find
-    // them locked. Doesn't call haz if the user stays in one of these forms.
+    // Returns the form, here or inside, that has locked this record. May be null.
+    VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);
+    // Calls haz, which works on a whole list. Meanwhile the forms in the outermost control unlock their records, so that
+    // haz doesn't find them locked. Doesn't call haz if one of these forms can't be left.
     void SinBloqueos(std::function<void()> const &haz);
 
     // --- Transaction. Controls share it with all controls inside. Only the one that opened it commits or rolls it back ---
     VCTransaccion const &GetTransaccion() const;          // the open one of this control or of one around; else a closed one
     unsigned int GetTransaccionEnCurso() const { return GetTransaccion().GetNumero(); }
-    // Returns the transaction for processes. After the server has rolled back changes of this control, it is still the old
-    // number. So a process can read, but none of its writes is stored without those changes.
+    // Returns the transaction for processes. If a form here or around has lost its transaction, returns the number of
+    // the lost one: a process can still read, but the server refuses its writes. Otherwise these would be stored
+    // without the lost changes.
     unsigned int GetTransaccionDeProcesos() const;
     void UneTransaccion(VCTransaccion const &transaccion) { m_transaccion = transaccion; }    // joins it; before Init()
     bool IniciarTransaccion(QString const &szTitulo);     // opens one, or a further level of it
-    bool FinalizarTransaccion();                          // false: the changes were rolled back
+    bool FinalizarTransaccion();                          // false: rolled back, or the commit has failed
     bool AbortarTransaccion(bool bConFicheros = true);   // bConFicheros: also undoes changes of files
     bool TieneTransaccion() const { return m_transaccion.EstaAbierta(); }                // true: opened or joined
     // Call this after a write in a transaction that stays open. The server may have changed other records,
@@ -204,7 +206,8 @@ public:
     // master is selected, or it couldn't be saved.
     bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
     bool EsDelMaestro(VCFicha &ficha) const;              // true: the nearest control around shows a master of this record
-    static bool EsDe(VCFicha &ficha, VCFicha &maestro) { return GetCampoA(ficha, maestro) >= 0; }    // by one of its fields
+    // True: a field of ficha points to maestro.
+    static bool EsDe(VCFicha &ficha, VCFicha &maestro) { return GetCampoA(ficha, maestro) >= 0; }
     // Replaces the record's master by the copy that the nearest control around shows, which may have unsaved changes.
     void PonMaestroMostrado(VCFicha &ficha) const;
     void RecalculaDesdeMaestro();                         // reloads the data that depend on the master
@@ -294,7 +297,8 @@ protected:
     void TerminaInit(int nTimer);                         // milliseconds; 0: no timer
     void ConnectActions();
     void ConMenusPropios(std::function<void()> const &construye);
-    void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // with the keys of its entries, which work only in this view
+    // Makes the menu's entries the context menu of the view. Their keys only work there.
+    void PonMenuContexto(QWidget *pVista, QMenu *pMenu);
 
     VCFicha *GetMaestroMostrado() const;                  // the record of the nearest control around; may be null
     virtual QList<VCPVControl *> GetHijos() const;        // child controls

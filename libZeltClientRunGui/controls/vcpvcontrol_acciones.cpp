@@ -214,7 +214,7 @@ bool VCPVControl::RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction)
     return EjecutaAction(pAction, &proceso, pFicha);
 }
 
-// pFicha: the record of the form that has called this; null: pOrigen has the data.
+// pFicha: the extension record, if the user has pressed a form's button for one; otherwise null.
 bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrigen, VCClientFicha *pFicha)
 {
     using C = EMIComandoAction;
@@ -311,8 +311,9 @@ void VCPVControl::RunComandoMaestro(EMIComandoAction eComando, VCClientFicha *pF
         pFicha ? onMaestroLocalizar(pFicha, idCampo, objeto) : onMaestroLocalizar(idCampo, objeto);
 }
 
-// Opens the objects as views in the main window. They open as dialogs if the control is in a dialog, or if it has an open
-// transaction, whose locked records views couldn't change.
+// Opens the objects as views in the main window. They open as dialogs if the control is in a dialog, if one of its cells is
+// being edited, or if the first object always opens as a dialog. The same holds while a transaction is open, because views
+// couldn't change the records that it has locked.
 void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrigen)
 {
     QList<VCIdentificadorTotal> objetos;

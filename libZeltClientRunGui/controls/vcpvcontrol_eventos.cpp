@@ -387,7 +387,7 @@ static bool EsEventoPropio(Signal eSignal)
     return eSignal == Signal::OnShow || eSignal == Signal::OnHide || eSignal == Signal::VentanaMovida || eSignal == Signal::VentanaRedimensionada;
 }
 
-// Returns whether the handler returned false because it has failed and its changes were rolled back. Instructions can
+// Called after a handler has returned false. True: it has failed, and its changes were rolled back. Instructions can
 // also return false on purpose, scripts can't.
 static bool HaFallado(VCMapObjeto const *pSlot, VCProcesador const *pProcesador)
 {
@@ -427,7 +427,7 @@ void VCPVControl::AtiendeEvento(VCEvento const &evento)
     if (EjecutarEventoSlot(pSlot, pWidget, evento.pColumna) || !evento.pbOK)
         return;
     if (este && HaFallado(pSlot, GetProcesadorInterno()) && evento.eSignal != Signal::EdicionAceptada && evento.eSignal != Signal::PreEdicionAceptada)
-        // A handler that has failed only prevents that a row is stored. It can't refuse other events.
+        // A handler that has failed can only keep a row from being stored. It can't refuse other events.
         return;
     *evento.pbOK = false;
     if (!este || evento.eSignal != Signal::PierdeFoco)
@@ -561,8 +561,8 @@ bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool b
 }
 
 namespace {
-// Exists while a process runs, as the process lets events through. Delays the deletion of the control and of the widgets
-// around it: the process uses the record that they show.
+// Exists while a process runs. Events that are processed meanwhile may close the control: delays the deletion of the
+// control and of the widgets around it, because the process uses the record that they show.
 class VCSinBorrar : public QObject
 {
 public:

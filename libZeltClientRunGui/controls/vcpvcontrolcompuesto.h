@@ -12,7 +12,8 @@ public:
 
     VCProcesador *GetProcesadorInterno() override;
     QWidget *GetWidgetMain() override { return this; }
-    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // the children have the records themselves
+    // Null: the children show the control's own records, not details of them.
+    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }
 
     // --- Passed on to the child that has the list ---
     std::shared_ptr<VCProcesador> SinOcultas(VCProcesador *pLista) override;

@@ -150,7 +150,8 @@ void VCPVControlLista::RemoveAt(unsigned int nPosicion)
     if (nPosicion >= unsigned(listSize()))
         return;
     GetLista()->RemoveDirAt(nPosicion, 1);
-    int &nActual = GetLista()->GetPropietario()->m_nDirActual;               // the next record becomes the current one
+    // If the current record was removed, the next one becomes the current one.
+    int &nActual = GetLista()->GetPropietario()->m_nDirActual;
     nActual = qMin(nActual - (nActual > int(nPosicion)), listSize() - 1);
     MuestraLista();
 }

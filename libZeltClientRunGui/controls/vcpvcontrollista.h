@@ -26,7 +26,7 @@ struct VCFormaMenu
 // (GetPropietario()). A record is identified by its number; 0 means no record.
 //
 // A derived class must implement Init(), GetProcesadorInterno(), GetWidgetMain(), ResetModel() and Refrescar(). If it has a
-// current record, also GetCurrentPundir() and SetCurrentPundir(). It can override the other functions to make them faster.
+// current record, also GetCurrentPundir() and SetCurrentPundir(). The other functions then work without being overridden.
 class VCPVControlLista : public VCPVControl
 {
     Q_OBJECT
@@ -51,7 +51,7 @@ public:
     virtual void SelectDir(unsigned int nDir);
     virtual void SelectPundir(unsigned int nPosicion) { SetCurrentPundir(nPosicion); }
     virtual bool EsMultiSeleccion() const { return false; }
-    virtual bool GetMultiSeleccion(VCTabladir *pTabladir);              // replaces the list's content; false: nothing is selected
+    virtual bool GetMultiSeleccion(VCTabladir *pTabladir);              // fills pTabladir; false: nothing is selected
     virtual void ClearMultiSeleccion() { PasaAListaActiva(&VCPVControlLista::ClearMultiSeleccion); }
     virtual void AddToMultiSeleccion(unsigned int nDir) { PasaAListaActiva(&VCPVControlLista::AddToMultiSeleccion, nDir); }
     virtual void AddTabladirToMultiSeleccion(VCTabladir const &tabladir);
@@ -68,14 +68,15 @@ public:
     QToolBar *CreateToolBar(bool bArriba);
     QToolBar *CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba);
 
-    // Return new lists with the same table and map object. The caller takes ownership. Null if they would be empty.
+    // Return new lists with the same table and map object. The caller takes ownership. Null if there are no
+    // records for them, or if an edit can't be ended.
     VCProcesadorLista *CreateProcesadorMultiseleccion();                 // a copy of the selected records
-    VCProcesadorLista *CreateProcesador_Partir(unsigned int nPosicion);  // moves the records from this place on to the new list
+    VCProcesadorLista *CreateProcesador_Partir(unsigned int nPosicion);  // moves this record and all behind it
 
     enum EFormulario { eAlta, eModificacion, eBaja };
     virtual bool Permite(EFormulario eFormulario) const;                 // true: there is a form, or another way, to do this
-    // The widget that contains this control adds and deletes the records, and the control opens no forms for
-    // that. Connect to doInsert and doDelete before.
+    // The widget that contains this control adds and deletes the records. The control doesn't open record forms any
+    // more. Connect to doInsert and doDelete before.
     void CedeFormularios();
 
     // Called after a form has changed the record. bDelMaestro: it belonged to the master around before. If
@@ -84,7 +85,7 @@ public:
 
     bool HayCestas() override;
     QList<VCMapObjeto const *> GetCestas();                              // baskets of the list's table
-    VCMapObjeto const *GetCestaDefault();                                // gets the records; null: no baskets
+    VCMapObjeto const *GetCestaDefault();                                // basket to which records are sent; null: none
 
     // --- Ready-made menus (vcpvcontrollista_menus.cpp). They show an entry if the control has a command for it ---
     using Comando = std::function<void()>;
@@ -160,7 +161,7 @@ signals:
     void tabladirChanged();
 
 protected:
-    static constexpr int CambioFicha = 14, CambioPintado = 15;           // further changes for "Lista cambiada"
+    static constexpr int CambioFicha = 14, CambioPintado = 15;           // for "Lista cambiada"; continue ECambioTabladir
 
     // If the widget has the signal iniciarDrag(QWidget *), the user can drag the selected records.
     void SetMainWidget(QWidget *pWidget, int nStretch = 0, Qt::Alignment alineacion = {});
@@ -168,12 +169,12 @@ protected:
     virtual void MuestraLista();                          // after a change of the list: resets the model, emits tabladirChanged
     virtual void ModificaFichas(VCCambioLista const &modifica);              // changes all records that the list shows
 
-    // Add the menu and the toolbar that the map object names; none if the reference is empty. The menu is a
+    // Add the context menu and the toolbar of the map object, if it has any. The menu is a
     // VCMenuListas unless the object has a menu of its own.
     QMenu *PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu, VCFormaMenu const &forma = {});
     void PonToolbarDeObjeto(VCIdentificadorRef const &toolbar, EMIPosicionGeneric ePosicion);
     void PonTecla(QKeySequence const &tecla, Comando const &comando);
-    void PonTeclasDeFormularios();                        // keys to add and delete records, if there is no ready-made menu
+    void PonTeclasDeFormularios();                        // keys to add and delete records, for lists without the ready-made menu
     void ActualizaMenus();                                // call it when GetComando() returns other commands than before
 
     // --- Record forms (formulariosdelista.cpp). They open in a view of the main window, which later calls

@@ -43,7 +43,7 @@ void VCPVControlListPro::PonAspecto(QWidget *pVista, VCFont const &fuente, VCCol
     };
     colores();
     connect(qGuiApp, &QGuiApplication::paletteChanged, pVista, [pVista, colores] {
-        if (pVista->palette().color(QPalette::Base) == QPalette().color(QPalette::Base))       // else it is an open form's palette
+        if (pVista->palette().color(QPalette::Base) == QPalette().color(QPalette::Base))       // false: a form has set the palette
             colores();
     }, Qt::QueuedConnection);
     if (pIconoVacio) {
@@ -153,7 +153,7 @@ void VCPVControlListPro::onQuitar()
     emit tabladirChanged();
 }
 
-// --- Records changed by others -----------------------------------------------------------------------------------------
+// --- Records changed elsewhere -----------------------------------------------------------------------------------------
 
 void VCPVControlListPro::onFichaAgregada(unsigned int nDir)
 {

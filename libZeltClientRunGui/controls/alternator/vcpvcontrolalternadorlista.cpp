@@ -157,7 +157,7 @@ void VCPVControlAlternadorLista::RefrescarVariableGlobal(VCIdentificadorPrimario
         m_pHijo->RefrescarVariableGlobal(id);
 }
 
-// Emits mouse and key events of the current view also as events of the alternator.
+// Emits focus, key and mouse events of the current view also as events of the alternator.
 bool VCPVControlAlternadorLista::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     EMISignalEventoConnect eSignal;

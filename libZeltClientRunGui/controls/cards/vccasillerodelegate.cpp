@@ -60,7 +60,7 @@ void VCCasilleroDelegate::paint(QPainter *pPintor, QStyleOptionViewItem const &o
     drawFocus(pPintor, opcion, opcion.rect);
 }
 
-// Returns the size of a picture as it is shown: scaled down to the width of its column.
+// For a picture that is wider than its column, returns the size to which it is scaled down.
 QSize VCCasilleroDelegate::sizeHint(QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
     const QSize size = QItemDelegate::sizeHint(opcion, index);

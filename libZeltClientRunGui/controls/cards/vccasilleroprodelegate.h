@@ -22,7 +22,7 @@ public:
     ~VCCasilleroProDelegate() override;
 
     void Caduca();                                        // draws all pictures again, even if their records haven't changed
-    bool HayPendientes() const { return m_reloj.isActive(); }                // true: some cards were painted without their picture
+    bool HayPendientes() const { return m_reloj.isActive(); }                // true: pictures of shown cards must still be drawn
     VCPVControlFormulario *GetEditor() const;             // null: no editor is open
     bool Guarda();                                        // saves and closes the editor; false: not saved, stays open
     void Cierra();                                        // closes the editor without saving

@@ -24,8 +24,8 @@ public:
     bool RemoveAt(unsigned int nPosicion) override;
 
 public slots:
-    // Moves the records from this place on to a new list, which the caller owns. Null if
-    // there is no list or the index is invalid.
+    // Moves the record at this place and all behind it to a new list. The caller takes ownership. Null
+    // if there is no list or the index is invalid.
     VCProcesadorListaClient *onPartir(unsigned int pundir);
     VCProcesadorListaClient *onPartir(QModelIndex const &index) { return index.isValid() ? onPartir(GetPundir(index)) : nullptr; }
     void onQuitar(unsigned int pundir) { RemoveAt(pundir); }

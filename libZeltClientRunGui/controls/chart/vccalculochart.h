@@ -21,7 +21,7 @@ public:
     // False: a record couldn't be read, or the thread was asked to stop. avance is called for each full percent.
     bool CalculaSeries(std::function<void(int)> const &avance);
 
-    QList<VCGeneradorSeriesChart *> const &GetGeneradores() const { return m_generadores; }      // null: without records
+    QList<VCGeneradorSeriesChart *> const &GetGeneradores() const { return m_generadores; }      // null entry: series without records
     static Fichas const &GetFichas(VCItemSeriesChart const *pItem) { return *static_cast<Fichas const *>(pItem->m_pDatos); }
     QVariant Evalua(VCFormula const &formula);            // for the last record; sysSerieTotal: of all series
 

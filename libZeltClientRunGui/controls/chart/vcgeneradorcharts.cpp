@@ -53,7 +53,8 @@ void VCGeneradorCharts::CancelaCalculoSeries()
     m_pEnCurso.reset();
 }
 
-// If records couldn't be read, shows a message instead of an incomplete chart.
+// If records couldn't be read, shows an empty chart with a title that says so, because an
+// incomplete chart would look complete.
 void VCGeneradorCharts::RepresentaSeries(bool bCalculadas)
 {
     std::unique_ptr<VCCalculoChart> pNuevo = std::move(m_pEnCurso);

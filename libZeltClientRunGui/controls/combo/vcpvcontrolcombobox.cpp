@@ -11,7 +11,7 @@
 #include <QAction>
 #include <QListView>
 
-// Prevents that Qt measures, and so reads, all entries of long lists: for the width of the
+// Keeps Qt from measuring, and so from reading, all entries of long lists. It would do this for the width of the
 // box, and for popups in the style of a menu.
 static void AligeraCombo(QComboBox *pCombo)
 {

@@ -15,7 +15,7 @@ public:
     ~VCCoverFlowModel() override;
 
     // Takes ownership of the processor. Pictures are drawn with the form, if there is one, otherwise read from the field.
-    // Without a formula the title is the record's name.
+    // pTitulo null: the title is the record's name.
     void Init(VCProcesadorListaClient *pLista, VCFormula const *pTitulo, QString const &szCampoDibujo, VCMapObjeto const *pFormulario);
 
 private:

@@ -135,7 +135,7 @@ void VCPVControlBlocFormularios::ResetModel()
     SetCurrentPundir(GetDirActual() ? GetCurrentPundir() : 0);
     if (!este || !bVacia)
         return;
-    // Doesn't take the focus from the view around that supplies the list.
+    // Doesn't take the focus from another view that supplies the list, such as the one before in a multi-view.
     if (!m_pPVCPadre || isAncestorOf(window()->focusWidget()))
         m_pFormulario->setFocusToFirst();
     m_pFormulario->EmpiezaOtra();

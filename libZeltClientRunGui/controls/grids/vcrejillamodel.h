@@ -32,7 +32,7 @@ public:
     int dataType(int nColumna) const;                     // VCPVControlRejilla::DataType
     int GetFirstEditableCol(int nFila, QList<int> const &saltadas) const;    // returns -1 if the row has none
     VCCampoLista const *GetCampoContenido(int nColumna) const;               // null if the content is computed
-    VCMapObjeto const *GetCampoEdicion(int nColumna) const;                  // first field of its path; may be null
+    VCMapObjeto const *GetCampoEdicion(int nColumna) const;                  // the content's first field; may be null
     QString FormateaDatoParaColumna(VCClientFicha *pFicha, VCMapObjeto const *pColumna, VCMapObjeto const *pCampo, VCDecimal nValor) const;
     QVariant pieData(int nColumna, int nRole) const;      // text or format of the total below the column
 

@@ -162,8 +162,8 @@ std::tuple<int, int, int> Diferencia(QString const &szAhora, QString const &szTe
     return {nDelante, szTexto.size() - nDetras, szAhora.size() - nDetras};
 }
 
-// An input method deletes the selection at the first key, and commits the word later. If the field
-// can't store the word, restores the selection.
+// An input method deletes the selection at the first key, and commits the word later. If the field can't store the word,
+// this class discards it and restores the deleted text.
 template <typename Editor> class VigiaDeComposicion : public QObject
 {
 public:
@@ -241,8 +241,8 @@ public:
     }
 
 private:
-    // Returns the text as the line accepts it. Text that the program sets only becomes one line. File managers paste a file
-    // address: its path replaces the whole text.
+    // Returns the text as the line accepts it. Text that the program sets only becomes one line. In lines for paths, the
+    // address of a pasted file becomes its path, and replaces the whole text.
     QString Tomado(QString const &szTexto) const
     {
         const QString szUna = EnUnaLinea(szTexto, m_bSenda);
@@ -302,7 +302,7 @@ private:
         AvisaSinSitio(m_pCaja, szMotivo);
     }
 
-    // Replaces the last undo step, so that undo doesn't restore the refused text.
+    // Replaces the last undo step by this text, so that undo doesn't bring back the text that the user has entered.
     void Pon(QString const &szTexto)
     {
         const int nDetras = Llano(m_pCaja).size() - Cursor(m_pCaja);

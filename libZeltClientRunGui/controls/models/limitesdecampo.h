@@ -13,17 +13,17 @@ class VCMapObjeto;
 
 bool EsCampoDeValor(VCMapObjeto const *pCampo);           // true: number, date, time or Boolean
 
-// Returns why the field can't store the text unchanged; empty if it can.
+// Returns why an alphabetic field can't store the text unchanged. Empty if it can, and for other fields.
 QString MotivoSinSitio(VCMapObjeto const *pCampo, QString const &szTexto);
-// Returns whether the field can store the text unchanged. For numeric fields this must be a number with decimal point,
-// and with no more decimals than the field has.
+// Returns whether an alphabetic field can store the text unchanged. For numeric fields, checks that the text is a number
+// whose decimal sign is a point, and that it has no more decimals than the field.
 bool CabeEntero(VCMapObjeto const *pCampo, QString const &szTexto);
 void AvisaSinSitio(QWidget *pEditor, QString const &szMotivo);
-// Converts typed text to the text that the field stores: "12,50" becomes "12.50". Nothing
-// if the text can't be read or doesn't fit.
+// Converts typed numbers, dates, times and Booleans to the form that the field reads: "12,50" becomes "12.50". Nothing if
+// the text can't be read or doesn't fit. Returns text for other fields unchanged, without checking it.
 std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString const &szTexto, QLocale const &locale = QLocale());
-// Like ContenidoTecleado(), but for lines that show numbers with a decimal point. So the point in "1.234" may be
-// either a decimal point or a thousands separator.
+// Like ContenidoTecleado(), but for lines that show numbers with a decimal point. So the point in "1.234" may be either a
+// decimal point or a thousands separator. Nothing if this isn't clear.
 std::optional<QString> ContenidoDeLinea(VCMapObjeto const *pCampo, QString const &szTexto);
 std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto);      // its current value determines the type
 // Converts typed or pasted text to one line, as spreadsheets add a line break at the end. Combines letters with separate

@@ -40,7 +40,7 @@ public:
 
 private:
     QList<VCIdentificadorPrimario> m_punteros;            // pointer fields that lead to the record with the field
-    VCMapObjeto const *m_pCampo = nullptr;                // not owned; null: the path is wrong
+    VCMapObjeto const *m_pCampo = nullptr;                // not owned; null: there is no such field
     VCMapObjeto const *m_pEstatica = nullptr;             // table of the static item that is shown; null: shows the field itself
     int m_nCampo = -1;                                    // place of the field in its table
     bool m_bObjeto = false;

@@ -4,8 +4,8 @@
 
 class VCModeloDeCeldas;
 
-// Base of the delegates for tables of records. Paints pictures and rich text. Stores each change that the user makes in an
-// editor in the edited record at once, and nothing else.
+// Base of the delegates for tables of records. Paints pictures and rich text. When the user changes a value in an editor,
+// writes it into the edited record at once. Doesn't write values that he hasn't changed.
 class VCDelegadoDeCeldas : public QItemDelegate
 {
     Q_OBJECT
@@ -23,7 +23,7 @@ protected:
 
     static void Termina(QWidget *pEditor);                // completes a search for the typed text
     static bool VuelveElFoco(QWidget const *pEditor);     // true: the focus is in a dialog or another program, and will return
-    // Both don't paint the cell's background.
+    // Neither of these paints the cell's background.
     void PaintImage(QImage const &imagen, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;
     void PaintTextoEnriquecido(QString const &szHtml, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;
 

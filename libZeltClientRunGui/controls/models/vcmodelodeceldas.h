@@ -34,13 +34,14 @@ public:
 
     // --- Editing (vcmodelodeceldas_edicion.cpp) ---
     bool AddNuevaFicha();
-    // Called when an editor opens in this cell. False: the record can't be edited.
+    // Called when an editor opens in this cell. False: the record can't be edited. True also if another row
+    // can't be written and is still the edited one.
     bool setEdicionAt(QModelIndex const &index);
     QModelIndex GetIndexEdicion() const;                  // the edited row, and the column where the edit began; may be invalid
     int GetColumnaAbierta() const { return m_pFichaEdicion ? m_nColumnaAbierta : -1; }         // last column opened in the edited row
     VCClientFicha *GetFichaEdicion() const { return m_pFichaEdicion.get(); }
     bool EsEdicionAlta() const;
-    bool HaCambiadoEdicion() const;                       // true: the user has changed something
+    bool HaCambiadoEdicion() const;                       // true: the edited record has unsaved changes
     bool FueRechazada() const { return m_bRechazada; }    // true: the row couldn't be written, and hasn't changed since
     void DeleteFichaEdicion();                            // ends the edit without saving and without the signals below
     unsigned int GetTransaccionEnCurso() const;
@@ -91,7 +92,7 @@ protected:
     static QString TextoDeObjeto(VCClientFicha &ficha, VCCampoLista const &campo);
     QVariant GetTextoSinFormato(QModelIndex const &index, VCFormula const &formula) const;
 
-    int FilaEdicion() const;                              // -1: no row is being edited
+    int FilaEdicion() const;                              // row of the edited record; -1: none
     static QVariant GetDataEdicion(VCClientFicha &ficha, int nCampo);        // in the form that editors need
     void SetDataEdicion(int nCampo, QVariant const &valor);                  // writes into the edited record
     void DejaFilas() override;
@@ -110,12 +111,12 @@ private:
     void QuitaFilaNueva();
     int IncorporaFilaNueva(unsigned int nDir);            // adds the new record to the list; returns its row
 
-    mutable int m_nFilaPedida = 0;                        // last row that AdelantaMaestros() has got
+    mutable int m_nFilaPedida = 0;                        // row of the last call of AdelantaMaestros()
     mutable int m_nAdelantadas = 1;                       // first row whose masters haven't been read ahead
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null: no row is being edited
     QByteArray m_bufferAlta;                              // initial content of a new record
     bool m_bRechazada = false;
-    unsigned int m_nTransaccionEdicion = 0;               // the one in which an existing record was read
+    unsigned int m_nTransaccionEdicion = 0;               // transaction in which an existing record was read
     bool m_bOtroMaestro = false;                          // true: a row has got another master. Reloads the list after the edit
     int m_nColumnaEdicion = -1;                           // column where the edit began; -1: a new row, no cell opened yet
     int m_nColumnaAbierta = 0;

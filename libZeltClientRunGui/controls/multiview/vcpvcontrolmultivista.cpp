@@ -174,8 +174,8 @@ VCPVControl *VCPVControlMultiVista::GetControlPVC(QString const &szIDCompuesto) 
 
 unsigned int VCPVControlMultiVista::GetDirDeVista(int nVista) const { return GetDirMostrado(m_hijos.at(nVista)->GetProcesadorInterno()); }
 
-// Does nothing if only another cell of the same record is current, or the list is sorted
-// differently: the processes needn't run again.
+// Updates the views behind only if the current record is another one. The processes needn't run again when the user selects
+// another cell of the same record, or sorts the list.
 void VCPVControlMultiVista::Sigue(int nVista)
 {
     const QPointer<VCPVControl> este(this);
@@ -230,7 +230,8 @@ bool VCPVControlMultiVista::PuedenSeguir(int nVista)
     if (!este || eFinal != eSigue)
         return este;
     if (auto *pLista = qobject_cast<VCPVControlLista *>(m_hijos.at(nVista)))
-        QTimer::singleShot(0, pLista, [pLista, nAntes] { pLista->SelectDir(nAntes); });      // after the click
+        // Queued, because the view is still processing the click that has selected another record.
+        QTimer::singleShot(0, pLista, [pLista, nAntes] { pLista->SelectDir(nAntes); });
     return false;
 }
 

@@ -3,9 +3,9 @@
 
 class QStackedWidget;
 
-// Up to five views in a chain. The first one shows the list. Each of the others shows what a process returns
-// for the current record of the view before. They are side by side, or pages of a wizard. Views are numbered
-// from 0, and have the names of their map objects.
+// Up to five views in a chain. The first one shows the list. Each of the others shows what a process returns for the
+// current record of the view before. They are side by side, or pages of a wizard. Views are numbered from 0, and
+// have the identifiers of their map objects.
 class VCPVControlMultiVista : public VCPVControlCompuesto
 {
     Q_OBJECT
@@ -68,5 +68,5 @@ private:
     QList<VCPVControl *> m_hijos;                         // child controls
     QList<unsigned int> m_seguidas;                       // for each view: the record for which the next view was last updated
     int m_nPorSeguir = INT_MAX;                           // first view whose next one must be updated
-    bool m_bSincronizando = true;                         // also true until all views exist
+    bool m_bSincronizando = true;                         // true: views are being updated or created
 };

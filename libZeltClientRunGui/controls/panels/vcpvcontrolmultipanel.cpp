@@ -323,7 +323,7 @@ VCPVControl::ETrasFin VCPVControlMultiPanel::TerminaHijos(EFin eFin)
         auto *pFormulario = qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i));
         const bool bAlta = pFormulario && pFormulario->EsAltaSinAceptar();
         bool bGuardar = false;
-        if (bAlta)                                        // it asks by itself, and lists what is already stored
+        if (bAlta)                                        // the form itself asks, and lists what is already stored
             m_pVista->ensureVisible(GetVentanaPanel(i));
         if (pFormulario && !bAlta && pFormulario->HayCambiosPorGuardar()) {
             if (eRespuesta != QMessageBox::SaveAll) {

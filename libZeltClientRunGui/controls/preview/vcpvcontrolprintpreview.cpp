@@ -347,8 +347,8 @@ void VCPVControlPrintPreview::onPageSetup()
     setOrientation(orientation());                        // draws the pages again
 }
 
-// Prints the report on the output that prepara sets, with the orientation of the preview.
-// Then restores the output to the screen.
+// Prints the report on the output that prepara sets, with the orientation of the preview, unless the user has chosen
+// another one for this output. Then restores the output to the screen.
 template <typename Prepara> void VCPVControlPrintPreview::ImprimeEn(Prepara prepara)
 {
     const QScopedValueRollback<int> imprimiendo(m_nImprimiendo, m_nImprimiendo + 1);

@@ -2,7 +2,7 @@
 #include "shell/windows/vcview.h"
 #include <QMainWindow>
 
-// Base of the windows that show the records of a table without a map object of the application for this view.
+// Base of the windows that show records of a table directly, without a map object for the view.
 class VCRunView : public QMainWindow, public VCView
 {
     Q_OBJECT

@@ -29,7 +29,8 @@ public:
     // Delete the record from the table. While a new record is being edited, EliminaFicha() only discards this one.
     bool EliminaFicha(QModelIndex const &index);
     bool EliminaFichaAt(unsigned int nRow);
-    VCProcesadorListaClient *onPartir(unsigned int nRow); // moves the records from this row on to a new list; caller takes ownership
+    // Moves this record and all behind it to a new list. The caller takes ownership. Null if there is no list.
+    VCProcesadorListaClient *onPartir(unsigned int nRow);
 
 protected:
     QVariant FormateaCampo(QModelIndex const &index, VCClientFicha &fila, VCClientFicha &duena, VCCampoLista const &campo) const override;

@@ -108,7 +108,7 @@ QModelIndex VCArbolProModel::LocalizarDir(unsigned int nDir) const { return GetI
 
 // --- Changes of the list -----------------------------------------------------------------------------------------------
 
-// Checks all children, because they may be in the order of their names, or in which they were added.
+// Checks all children, because they may be sorted by name, or be in the order in which they were added.
 VCTreeItem *VCArbolProModel::BuscaPadrePara(QString const &szCodigo, VCTreeItem *pDesde) const
 {
     VCTreeItem *pPadre = nullptr;

@@ -25,7 +25,8 @@ public:
     // select next; invalid if the list is empty.
     QModelIndex RemoveItem(QModelIndex const &index);
     bool EstaEnSuSitio(QModelIndex const &index) const;   // false: after a new code, items need other parents
-    VCTreeItem *BuscaPadrePara(QString const &szCodigo, VCTreeItem *pDesde) const;       // both null for the root
+    // Returns the item below pDesde that is the parent for this code. For both, null means the root.
+    VCTreeItem *BuscaPadrePara(QString const &szCodigo, VCTreeItem *pDesde) const;
 
 protected:
     void PostInit() override;

@@ -14,7 +14,7 @@ public:
     explicit VCModeloArbolDeLista(QObject *pParent = nullptr);
     ~VCModeloArbolDeLista() override;
 
-    // Take ownership of the list. Can be called again. False: no branch has the object's table.
+    // Take ownership of the list. Can be called again. False: there is no list, or no branch has the object's table.
     bool Init(VCProcesadorListaClient *pLista);
     bool Init(VCMapObjeto const *pObjeto, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir);
     void PreInit() { Init(nullptr); }                     // makes the tree empty, without a processor
@@ -32,7 +32,7 @@ protected:
     virtual void PostInit() = 0;                          // called when the processor has changed; it may be null. The tree is empty
     static unsigned int DirDeItem(VCTreeItem const *pItem) { return unsigned(NumeroDeItem(pItem)); }
     QModelIndex AnadeItem(VCTreeItem *pPadre, unsigned int nDir, int nTag);  // adds the item as the last child
-    // Returns the list's own record, which is valid until the next call. Null if it can't be read. Shows no messages,
+    // Reads a record. The result is valid until the next call; null if the record can't be read. Shows no messages,
     // because views call this while they are painted.
     static VCFicha *LeeEnSilencio(VCProcesadorListaClient &lista, unsigned int nDir);
     static QString GetTexto(VCFicha *pFicha, char const *pszCampo);          // empty if there is no record

@@ -75,7 +75,7 @@ VCTabladir VCMultiVistaArbolProModel::GetHijos(int nNivel, unsigned int nDir) co
     const VCProcesadorDestroyer pFicha(GetListaDeNivel(nNivel)->CrearProcesadorFichaMismaTabla());
     if (!pProceso || !pFicha->GetFicha()->Leer(nDir))
         return VCTabladir();
-    // Prevents that the process lets events through: a view is counting its rows.
+    // Keeps the process from handling events, because a view is just counting its rows.
     GetGestorProcesadores()->m_nEventosSlot++;
     const auto fin = qScopeGuard([] { GetGestorProcesadores()->m_nEventosSlot--; });
     pFicha->InitObjetoMain(pProceso);

@@ -81,7 +81,7 @@ void InitDefaultEditorColumnaParaCampo(GridColumnBase *pColumna, QFont const &fu
 {
     if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
         VCEscalaTitanCol escala = EscalaDeCampo(pColumna, fuente, pCampo);
-        GetRangosMinimoMaximoCampo(pCampo, escala.dMinimo, escala.dMaximo);  // if it has no limits, the range that it can store
+        GetRangosMinimoMaximoCampo(pCampo, escala.dMinimo, escala.dMaximo);  // without limits: the range that fits into the field
         PonDelegado(pColumna, new VCTitanGridDelegateDoubleSpinBox(escala, GetDecimalesCampo(pCampo)));
         return;
     }

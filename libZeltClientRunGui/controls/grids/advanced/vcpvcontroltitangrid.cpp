@@ -25,8 +25,8 @@ VCPVControlTitanGrid::VCPVControlTitanGrid(QWidget *pParent)
     PonEditoresDeFecha();
     m_pGrid->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     SetMainWidget(m_pGrid);
-    // Writes the edited row when the focus leaves the grid. Doesn't use the signal's parameters: another grid may have
-    // already deleted these widgets in its own slot.
+    // Writes the edited row when the focus moves from the grid to another widget of the window. Doesn't use the signal's
+    // parameters: another grid may have already deleted these widgets in its own slot.
     connect(qApp, &QApplication::focusChanged, this, [this, bDentro = false]() mutable {
         QWidget const *pFoco = QApplication::focusWidget();
         const bool bAntes = std::exchange(bDentro, pFoco && isAncestorOf(pFoco));

@@ -19,7 +19,8 @@ public:
     ~VCTitanGridModel() override;
 
     void Init(VCProcesadorListaClient *pProcesador, VCPVControl *pControl);  // takes ownership of the processor
-    void SetVista(GridKit::GridViewBase *pVista);         // reads all values before this view sorts, filters or sums up
+    // Before this view sorts, filters or sums up, the model reads the values that it needs.
+    void SetVista(GridKit::GridViewBase *pVista);
 
     VCMapObjeto const *GetColumna(int nColumna) const;    // null if out of range
     VCCampoLista const &GetCampoColumna(int nColumna) const { return m_columnas[size_t(nColumna)].contenido.campo; }
@@ -66,7 +67,7 @@ private:
     std::vector<VCColumna> m_columnas;
     QPointer<GridKit::GridViewBase> m_pVista;
     std::map<int, std::vector<QVariant>> m_cache;         // values by column and row; only while the grid processes all rows
-    QPointer<VCProgressModalDialog> m_pProgreso;          // exists during the same time
-    bool m_bListaCambiada = false;                        // true: since CreaCache() has begun
+    QPointer<VCProgressModalDialog> m_pProgreso;          // progress of reading these values; may be null
+    bool m_bListaCambiada = false;                        // true: the list has changed since CreaCache() began
     bool m_bAvisando = false;                             // true: a handler of the edit is running
 };
