@@ -203,7 +203,8 @@ void Boton(Control p, QPushButton *pBoton)
 
 void Casilla(Control p, QAbstractButton *pCasilla)
 {
-    pCasilla->setAutoExclusive(false);                   // the field sets a radio button, not the buttons beside it
+    // Checking a radio button doesn't uncheck its neighbours: the field's value decides which one is checked.
+    pCasilla->setAutoExclusive(false);
     pCasilla->setText(p->GetNombre());
     VCMapFormularioControles().SetIconoControlBoton(p, pCasilla);
 }

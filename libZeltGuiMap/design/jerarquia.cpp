@@ -72,7 +72,7 @@ bool VCMapFormularioControles::CalculaJerarquiaLayoutsMOFormulario(VCMapObjeto c
             aLayouts.append(pControl);
     }
 
-    // A control that is drawn around a layout contains it.
+    // A control that is drawn around a layout contains it. If it is drawn around several, it contains only the first one.
     QSet<VCMapObjeto const *> enCajas;
     for (VCMapObjeto const *pLayout : qAsConst(aLayouts)) {
         VCMapObjeto const *pCaja = GetCajaAlrededor(pLayout, aControles);

@@ -295,7 +295,7 @@ bool VCDosDirModel::ModDirectorio(QModelIndex const &index, QString const &szNom
     if (!RemotoDiscoRenameDir(m_szServidor, m_szEnganche, szAntes, szNombre))
         return false;
     pEntrada->m_szNombre = szNombre;
-    for (VCDosDir *pListado : qAsConst(m_aListados)) {   // entries below get their paths from these
+    for (VCDosDir *pListado : qAsConst(m_aListados)) {   // paths of the entries below are made from these
         if (pListado->m_szPath == szAntes || pListado->m_szPath.startsWith(szAntes + QLatin1Char('/')))
             pListado->m_szPath.replace(0, szAntes.size(), pEntrada->GetAbsolutePath());
     }

@@ -5,8 +5,8 @@
 class VCCarpetaCompartida;
 class VCDosDir;
 
-// The folders that a server shares, with their directories and files. The server is asked for the contents of a node when
-// it is first opened. That and all edits wait for the reply. Failures have already been shown to the user.
+// The folders that a server shares, with their directories and files. The contents of a node are listed when it is first
+// opened. Listing and editing wait for the server's reply, and show the user why they failed.
 class VCDosDirModel : public VCTreeModel
 {
     Q_OBJECT

@@ -15,7 +15,9 @@ public:
     VCBankDirSelectFileDialog(VCMapCaja const *pCaja, bool, QWidget *pParent = nullptr);
 
     void SelectItemByPath(QString const &szPath);
-    QString GetPathItemSelect() const;                       // (CurrentProject) for the own box, if macros are ticked
+    // Returns the full path of the chosen item. If the user has ticked macros, it begins with
+    // "(CurrentProject)" for an item of the dialog's own box.
+    QString GetPathItemSelect() const;
     QString GetDescripcionProjectItemSelect() const;         // name of its box; empty if the path has the macro
 
     void accept() override;

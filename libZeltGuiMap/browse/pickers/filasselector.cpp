@@ -52,7 +52,7 @@ QStringList Cabeceras()
             VCMapObjeto::GetNombrePropiedadComun(VCMapObjeto::Nombre)};
 }
 
-// Returns only the first line of the name: a constant's name is its text, which may be long.
+// Shows only the first line of a name: a constant's name is its text, which may be long.
 QVariant IdentificadorONombre(VCMapObjeto const *pObjeto, int nColumna)
 {
     if (nColumna == 0)

@@ -26,7 +26,8 @@ public:
     QByteArray getIdCampo(QModelIndex const &index, bool bComoFormula) const;
     bool GetIndexFromFormula(VCFormula const &formula, QModelIndex &hallado, QModelIndex const &desde = QModelIndex()) const;
 
-    bool EsPunteroValido(VCMapObjeto const *pCampo) const;   // true: shown despite the masks, for the fields behind it
+    // True: the field is a link that is shown despite the masks, so that users can reach the fields behind it.
+    bool EsPunteroValido(VCMapObjeto const *pCampo) const;
     bool EsNodoPermitidoPorFiltros(VCMapObjeto const *pCampo) const { return m_filtro.Admite(pCampo); }
 
     void CargarNodo(VCTreeItem *pItem) const override;

@@ -138,7 +138,7 @@ void VCCtrlBaseFormulario::PonContenido(QWidget *pEditor)
     switch (GetTipoControl(pControl)) {
     case K::Dibujo:
         return PonDibujo(static_cast<VImageWidget *>(pEditor));
-    case K::NombreDeCampo:                               // if the field was deleted, or has no name
+    case K::NombreDeCampo:                               // the field may have no name, or be deleted
         if (static_cast<QLabel *>(pEditor)->text().isEmpty())
             static_cast<QLabel *>(pEditor)->setText(GetCampoControl(pControl).GetFormula());
         return;
@@ -199,7 +199,7 @@ void VCCtrlBaseFormulario::PonPaginas() const
     auto *pTabs = qobject_cast<QTabWidget *>(m_pWidget);
     auto *pCaja = qobject_cast<QToolBox *>(m_pWidget);
     while (auto *pAnterior = m_pWidget->findChild<VCFormulario *>())
-        delete pAnterior;                                // the three containers remove the page of a deleted widget
+        delete pAnterior;                                // deleting the widget also removes its page
     bool bPrimerIcono = true;
     for (VCMapObjeto const *pSubcontrol : FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::Subcontrol)) {
         if (pTabs)

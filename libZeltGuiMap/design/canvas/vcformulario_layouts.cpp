@@ -113,11 +113,12 @@ QRect VCLectorLayouts::Lee(VCMapObjeto const *pControl, QWidget const *pDueno, Q
         rect = QRect(pWidget->mapTo(&formulario, QPoint()), pWidget->size());
     else if (QLayoutItem const *pItem = items.value(pControl))
         rect = pItem->geometry().translated(pDueno->mapTo(&formulario, QPoint()));
-    // Makes the control large enough to be seen, and places it inside. It may be squeezed to nothing, a picture without
-    // image, or a spacer, which grids don't place.
+    // Makes the control large enough to be seen, and moves it into the area around it. A layout may have left it no room, a
+    // picture without image has no size, and grids don't place spacers.
     const int nMinimo = pWidget ? GeometriaDiseno::LadoMinimo : 2;
     if (!pWidget || rect.width() < nMinimo || rect.height() < nMinimo) {
-        const QRect sitio = pWidget ? formulario.rect() : alrededor;         // the containers of a widget are enlarged below
+        // A widget only has to be inside the form: the controls that contain it are enlarged below.
+        const QRect sitio = pWidget ? formulario.rect() : alrededor;
         rect.setSize(rect.size().boundedTo(sitio.size()).expandedTo(QSize(nMinimo, nMinimo)));
         rect.moveTopLeft(GeometriaDiseno::PosicionDentro(rect.translated(-sitio.topLeft()), sitio.size(), false) + sitio.topLeft());
     }
@@ -167,7 +168,9 @@ void VCLectorLayouts::LeeHijos(VCMapObjeto const *pContenedor, QWidget const *pD
     if (eTipo != EMITipoLayout::Grid || aHijos.isEmpty())
         return;
     QRect vecino = rects.value(aHijos.first()).translated(-2, 0);
-    for (VCMapObjeto const *pHijo : jerarquia.value(pContenedor)) {          // spacers: no new row, not inside a control
+    // Places each spacer at the control before it, in the same row. It is one pixel
+    // taller, so that it isn't inside that control.
+    for (VCMapObjeto const *pHijo : jerarquia.value(pContenedor)) {
         if (EsEspaciador(pHijo))
             rects[pHijo].setRect(vecino.x() + 1, vecino.y(), 2, vecino.height() + 1);
         else

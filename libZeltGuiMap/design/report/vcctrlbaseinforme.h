@@ -32,5 +32,7 @@ public:
     void SetAlto(int nAlto) override;
 
 private:
-    QSize GetSizeContenido(VCFormula const &contenido) const;        // or else of the name; without both: (-1, -1)
+    // Returns the room that the formula's result needs; without a formula, that of the
+    // control's longest name; without both, (-1, -1).
+    QSize GetSizeContenido(VCFormula const &contenido) const;
 };

@@ -5,8 +5,8 @@ class VCCtrlBase;
 class VCMapObjeto;
 class VCTrackerContenedor;
 
-// Represents a control for mouse and keyboard, which don't reach the control's widget.
-// They change its rectangle through Coloca().
+// Stands for a control in the designer. Mouse and keyboard don't reach the control's widget:
+// they change its rectangle through Coloca().
 class VCControlFantasma
 {
 public:
@@ -14,7 +14,7 @@ public:
 
     VCMapObjeto *GetMapObjeto() const;
     QRect GetRect() const;
-    void Coloca(QRect const &rect);                      // if it changes: writes and shows it, and emits a signal
+    void Coloca(QRect const &rect);                      // stores and shows a new rectangle, and emits a signal
 
     VCCtrlBase *m_pControl;                              // owned by the container
 

@@ -333,8 +333,8 @@ void VCTrackerContenedor::DeleteMapControles(QList<VCMapObjeto *> const &objetos
     AnunciaSeleccion();
 }
 
-// Rounds only the side that changes to the grid. The container can't become too small for its controls. It doesn't grow
-// to include controls that are outside of it.
+// Rounds the width or height to the grid only if it changes. The container can't become too small for its controls, but it
+// doesn't grow to include controls that are outside of it.
 QSize VCTrackerContenedor::AjustaSizeContenedor(QSize size) const
 {
     constexpr int nMaximo = 0x7FFF;

@@ -6,9 +6,9 @@
 class QRubberBand;
 class QScrollArea;
 
-// Changes a form or a section of a report as the user wants with mouse and keyboard. This widget contains the container
-// with the controls, and has some space for its handles on the right and below. It handles all input: the controls' widgets
-// get none. The selection is painted on a transparent widget above them.
+// Lets the user edit a form or a section of a report with mouse and keyboard. This widget contains the container with the
+// controls, and has some space for its handles on the right and below. It handles all input: the controls' widgets get
+// none. The selection is painted on a transparent widget above them.
 class VCTrackerContenedor : public QWidget
 {
     Q_OBJECT
@@ -39,10 +39,11 @@ public:
 
     // --- The selection. If no control is selected, the container is. ---
     QList<VCMapObjeto *> GetMapObjetosSeleccionados() const;
-    void SeleccionaMapControles(QList<VCMapObjeto *> const &objetos);        // selects only these; the first one leads
+    // Selects only these controls. The first one becomes the leader (see VCWidgetTrackerGestor).
+    void SeleccionaMapControles(QList<VCMapObjeto *> const &objetos);
     void AnunciaSeleccion();
     void OlvidaSeleccion();                              // doesn't emit SeleccionChanged
-    std::optional<QRect> GetRectLider() const;           // while the user drags it: the new rectangle
+    std::optional<QRect> GetRectLider() const;           // the new rectangle while the user drags the leader
 
     // --- Changes ---
     void SetOperacionNinguna();

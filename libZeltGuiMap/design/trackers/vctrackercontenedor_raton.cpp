@@ -20,7 +20,8 @@ VCControlFantasma *VCTrackerContenedor::GetFantasmaEn(QPoint const &punto) const
     return pHallado;
 }
 
-// Returns the selected control that a drag from this point would move. Its frame counts, too, except above a neighbour.
+// Returns the selected control that a drag from this point would move. A point on the frame around a control counts,
+// too, unless a neighbouring control is there.
 VCWidgetTracker *VCTrackerContenedor::GetTrackerEn(QPoint const &punto) const
 {
     VCControlFantasma const *pFantasma = GetFantasmaEn(punto);

@@ -24,7 +24,7 @@ public:
     void BorraTrackers();
     QRect CalculaRectTrackers() const;
 
-    // --- Call these only in an open undo step. The selection moves, and stops, as one block. ---
+    // --- Call these only in an open undo step. They move or enlarge all selected controls by the same amount. ---
     void MoveRubberbands(QPoint const &delta);
     void FitTrackersToRubberbands();
     void RemoveRubberbands();

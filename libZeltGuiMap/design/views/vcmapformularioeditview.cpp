@@ -147,7 +147,8 @@ void VCMapFormularioEditView::OnAplicarLayouts()
     const QHash<VCMapObjeto const *, QRect> rects = m_pFormulario->CalculaRectsLayouts(size);
     if (size == m_pFormulario->size() && EstanEnSuSitio(rects))
         return;
-    m_pFormulario->AbrePaso(m_pActionAplicarLayouts->text());            // the tracker's would also move the contents of layouts
+    // Not the tracker's AbrePaso(): after that, moving a layout would also move the controls inside it.
+    m_pFormulario->AbrePaso(m_pActionAplicarLayouts->text());
     if (size != m_pFormulario->size()) {
         m_pFormulario->Redimensiona(size);
         m_pTracker->ResizeToWidget();

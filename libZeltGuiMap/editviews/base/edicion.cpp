@@ -119,7 +119,9 @@ static QSet<VCIdentificadorTotal> GetHistoricosQueSeVanCon(Objetos const &objeto
 QString GetParrafoUsuarios(QList<VCMapObjeto *> const &objetos)
 {
     const VCWaitCursor espera;
-    if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))   // else their own boxes could be read again, too
+    // Boxes that aren't locked may be read again here. If the objects' own boxes were among them, the
+    // pointers to the objects would become invalid.
+    if (std::all_of(objetos.begin(), objetos.end(), PuedeModificarse))
         ReleeLoGuardadoPorOtros();
     QSet<VCIdentificadorTotal> seVan = GetHistoricosQueSeVanCon(Objetos(objetos.begin(), objetos.end()));
     QList<VCIdentificadorTotal> usuarios;
@@ -217,7 +219,8 @@ bool SigueRenombrado(QByteArray &baImagenes, QList<EMITipoMapObjeto> const &tipo
     VCFlujo escribe(&baNuevas, QIODevice::WriteOnly);
     for (VCMapObjeto *pCopia : qAsConst(copias)) {
         if (UsaObjeto(pCopia, pRenombrado)) {
-            if (pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla)           // the names of its plural links have changed, too
+            // Renaming the table has also changed the names of its plural links. These can't be replaced here.
+            if (pRenombrado->GetTipo() == EMITipoMapObjeto::Tabla)
                 return false;
             pCopia->OnChangeIDMapObjeto(pRenombrado, idAhora);
             bUsado = true;

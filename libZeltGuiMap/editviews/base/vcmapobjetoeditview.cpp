@@ -34,7 +34,7 @@ void VCMapObjetoEditView::LoadSettings()
     if (!m_pMapObjeto)
         return;
     VCSettingsMainWindow(GetPathSettings()).LoadSettings(this, VCSettingsMainWindow::eEstado, true);
-    QList<QWidget *> laterales;                          // toolbars of auto-hiding docks, which show them themselves
+    QList<QWidget *> laterales;                          // auto-hiding docks show these toolbars themselves
     for (int nLado = 0; nLado < VCDockWidget::eLados; nLado++)
         laterales.append(VCDockWidget::GetToolbarMain(this, nLado));
     for (QWidget *pHijo : findChildren<QWidget *>(QString(), Qt::FindDirectChildrenOnly)) {

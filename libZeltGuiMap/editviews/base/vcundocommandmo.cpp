@@ -113,7 +113,8 @@ void VCUndoCommandMO::undo()
 void VCUndoCommandMO::redo()
 {
     VCMapObjeto *pPrincipal = GetObjetoGuardado();
-    if (m_aBinarioDespues.isNull()) {                    // called by QUndoStack::push(); the change may be a renaming
+    // This is the call by QUndoStack::push(), usually after the change. If that was a renaming, the saved path is outdated.
+    if (m_aBinarioDespues.isNull()) {
         AnotaPrincipal(pPrincipal);
         if (m_szScriptIntacto && pPrincipal && *m_szScriptIntacto != GetFileScriptEventoSlot(pPrincipal))
             m_szScriptIntacto.reset();
@@ -263,7 +264,8 @@ void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopi
     const VCIdentificadorPrimario idAntes = pObjeto->GetIdentificador();
     if (pObjeto->SetIdentificador(pCopia->GetIdentificador(), true))
         renombrados.append({pObjeto, idAntes});
-    pCopia->SetIdentificadorOnly(pObjeto->GetIdentificador(), false);        // may have a number if taken by now
+    // pObjeto's identifier may have got a number, because another object has the old one now.
+    pCopia->SetIdentificadorOnly(pObjeto->GetIdentificador(), false);
     ConservaSubObjetosVIP(pObjeto, pCopia);
     const bool bTabla = pObjeto->GetTipo() == EMITipoMapObjeto::Tabla;
     if (bTabla) {
@@ -297,7 +299,8 @@ bool VCUndoCommandMO::Restaura(VCMapObjeto *pPrincipal, QByteArray const &baImag
     if (!pCopia->LoadBinary(flujo))
         return false;
     LeeOrigenes(flujo, pCopia.get());
-    if (m_szScriptIntacto)                               // later input has its own undo history, in the script editor
+    // The command hasn't changed the script. Keeps the current one: the script editor has its own undo history.
+    if (m_szScriptIntacto)
         SetFileScriptEventoSlot(pCopia.get(), GetFileScriptEventoSlot(pPrincipal));
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerObjeto, pPrincipal);
     LoadBinaryMOCopia(pPrincipal, pCopia.get());

@@ -65,7 +65,7 @@ void VCMapChart::AplicaPropsSinFormula()
         legend()->setLabelColor(ColorActivo(GetColorLeyendaChart(p)));
     }
 
-    // Labels of points don't follow an animation.
+    // Turns animations off if points have labels, as these wouldn't move with the points.
     const QList<VCMapObjeto const *> aSeries = HijosDeChart(p, EMITipoMapObjeto::Serie);
     const bool bQuieto = std::any_of(aSeries.begin(), aSeries.end(), [](VCMapObjeto const *pSerie) {
         return GetVisibilidadEtiquetasSerie(pSerie) && VCGeneradorSeriesChart(GetTipoSerieQtSerie(pSerie)).EsDePuntos();

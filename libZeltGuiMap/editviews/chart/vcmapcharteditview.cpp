@@ -69,7 +69,7 @@ void VCMapChartEditView::Reset()
     for (int n = 0; pSeries && n < pSeries->size(); n++)
         m_generadores.append(GeneradorDeMuestra(pSeries->at(n), pSeries->size() - n));
     centralWidget()->setMinimumSize(0, 0);                // else it would keep the minimum size for earlier, wider margins
-    m_pChart->m_bCursorMano = false;                      // the connected signals may have changed
+    m_pChart->m_bCursorMano = false;                      // Representa() sets it if a handler needs clicks
     m_pChart->unsetCursor();
     m_pChart->AplicaTemaPorDefecto();
     m_pChart->Representa(m_generadores, TextoDeFormula, false);

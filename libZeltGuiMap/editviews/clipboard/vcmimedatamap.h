@@ -21,12 +21,15 @@ public:
     enum EFormato { eMapObjetos, eCarpetas };
     using Usuarios = QMap<VCIdentificadorTotal, QList<VCIdentificadorTotal>>;
     using NombresTablas = QMap<VCIdentificadorTotal, QPair<VCStringsMapIdiomas, VCStringsMapIdiomas>>;    // plural, singular
-    using Sustituciones = QMap<VCIdentificadorTotal, VCIdentificadorRef>;    // by old reference. Empty: none; missing: unchanged
+    // Key: the old reference. Value: the new one; empty: the reference is cleared.
+    // References without an entry stay unchanged.
+    using Sustituciones = QMap<VCIdentificadorTotal, VCIdentificadorRef>;
 
     explicit VCMimeDataMap(QMimeData const *pOrigen = nullptr);              // copies the data that pOrigen has
 
     static char const *GetMimeType(int nFormato);
-    bool hasFormat(QString const &szFormato) const override;                 // true for both formats; a missing one is empty
+    // Returns true for both formats. The data of a format that wasn't set is empty.
+    bool hasFormat(QString const &szFormato) const override;
     QStringList formats() const override;
 
     // False: too large for the format. Nothing is set then.

@@ -37,5 +37,5 @@ private:
     VCMapRejillaEdicionTableView *m_pTabla;
     QAction *m_pActionFilas, *m_pActionAltoTitulo, *m_pActionAnchoTitulo, *m_pActionAnchoContenido;
     QString m_szPasoAbierto;                              // text of the last undo step if resizes can continue it
-    bool m_bCabeceraVertical = false;                     // the user shows it, whatever the grid's object says
+    bool m_bCabeceraVertical = false;                     // true: the user has chosen to show it
 };

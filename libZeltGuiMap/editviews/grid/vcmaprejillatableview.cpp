@@ -35,7 +35,8 @@ VCMapRejillaTableView::VCMapRejillaTableView(QWidget *pParent)
     setHorizontalHeader(m_pCabecera);
     m_pCabecera->setStretchLastSection(false);
     connect(qGuiApp, &QGuiApplication::paletteChanged, this, [this](QPalette paleta) {
-        // Sets the text colour of the cell editors explicitly: a form around the table keeps the old one.
+        // Sets the text colour explicitly: otherwise the cell editors would inherit the
+        // old one from a form around the table.
         paleta.setColor(QPalette::Text, paleta.color(QPalette::Text));
         PonColores(paleta);
     });
@@ -202,7 +203,7 @@ bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, Q
 {
     if (eCausa == CurrentChanged && (m_bBuscando || !isAncestorOf(GetFoco())))
         return false;                                        // the user goes on typing: in the search or in another widget
-    if (m_porAbrir == index && eCausa & EditKeyPressed)      // F2 and Return don't wait for a second click
+    if (m_porAbrir == index && eCausa & EditKeyPressed)      // F2 and Return open the editor without delay
         eCausa = DoubleClicked;
     const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
     // Another click on the same cell: m_porAbrir stays.
@@ -238,8 +239,8 @@ bool VCMapRejillaTableView::event(QEvent *pEvento)
     return true;
 }
 
-// If the user has clicked a cell and now types, opens its editor without waiting for a second click,
-// and sends the key there. False: not the case.
+// Qt opens the editor of a clicked cell after a delay, in case of a double click. If a key is pressed meanwhile, opens the
+// editor at once and sends the key there. False: no editor was about to open.
 bool VCMapRejillaTableView::AbreYTeclea(QEvent *pTexto)
 {
     const QPersistentModelIndex porAbrir = std::exchange(m_porAbrir, QPersistentModelIndex());

@@ -68,7 +68,7 @@ private:
     bool m_bDobleClick = false;                          // a double click, until the mouse is released
     bool m_bBuscando = false;
     mutable bool m_bSinHallar = false;                   // the last search found no row, or one whose cell Return would edit
-    bool m_bOtroAbre = false;                            // Return was refused after that search: the next one opens the row
+    bool m_bOtroAbre = false;                            // Return was refused after that search; the next Return opens the row
     QElapsedTimer m_trasBuscar;
     QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened
     QPersistentModelIndex m_porAbrir;                    // clicked cell: its editor opens soon, unless clicked again

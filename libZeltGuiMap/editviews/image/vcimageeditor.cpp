@@ -235,8 +235,10 @@ void VCImageEditor::onShowGrid(bool bVer)
     m_pActionRejilla->setChecked(bVer);
 }
 
-// --- Commands. The undo step comes before the change, so those that may bring a new palette update the interface again ----
+// --- Commands -----------------------------------------------------------------------------------------------------------
 
+// Undo steps are pushed before the picture changes, which updates the interface too early. Commands that may bring another
+// palette therefore update it again.
 void VCImageEditor::onImportarImage()
 {
     const QString szSenda = QFileDialog::getOpenFileName(this, tr("Importar imagen"), m_szLastPath, GetFilterStringForImageFiles());

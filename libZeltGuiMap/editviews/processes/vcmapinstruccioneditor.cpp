@@ -263,7 +263,8 @@ void VCMapInstruccionEditor::ConfirmaComando()
         OnComandoSelChanged(m_pComando->currentIndex());
 }
 
-// Updates each editor and stores what it shows. This removes values that are no longer offered and sets default values.
+// Updates all editors and stores what they show, except for parameter nSalvo. This removes values that are
+// no longer offered and sets default values.
 void VCMapInstruccionEditor::GuardaParametros(int nSalvo)
 {
     for (Parametro const &parametro : QList<Parametro>(m_aParametros)) {

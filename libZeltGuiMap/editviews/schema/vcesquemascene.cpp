@@ -190,7 +190,9 @@ void VCEsquemaScene::onMapObjetoModified()
 
 void VCEsquemaScene::onMapObjetoItemModified()
 {
-    m_bCambiado = true;                                  // after a save, onMapObjetoModified() comes last
+    // A save also emits the items' signals. The diagram's own signal comes last, and
+    // onMapObjetoModified() then corrects this.
+    m_bCambiado = true;
     if (QGraphicsItem *pGrafico = m_graficos.value(sender()))
         VCEsquemaElemento::De(pGrafico)->Reinit();
 }

@@ -21,7 +21,7 @@ public:
 
     void Init(VCMapObjeto *pEsquema);
     void createSceneFromMapObjeto();                     // omits items whose object is missing
-    void setMapObjetoFromScene();                        // creates the diagram's items again, only for what is shown
+    void setMapObjetoFromScene();                        // replaces the stored items by new ones for what is shown
     void Limpiar();
     void Reset();
 

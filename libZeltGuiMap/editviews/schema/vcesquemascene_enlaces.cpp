@@ -87,7 +87,8 @@ void VCEsquemaScene::TerminaArrastre()
         emit arrastreTerminado();
 }
 
-// In the other modes no item gets the release event. After a double click it would keep the mouse grabbed.
+// Ignores double clicks in the other modes: an item that handles one grabs the mouse, and
+// would never get the release event.
 void VCEsquemaScene::mouseDoubleClickEvent(QGraphicsSceneMouseEvent *pEvento)
 {
     if (m_nModo != eModoNormal)

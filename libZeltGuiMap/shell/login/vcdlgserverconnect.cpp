@@ -139,7 +139,7 @@ void VCDlgServerConnect::InitControles()
     pFoco->setFocus();
 }
 
-// Returns the installation's picture, which is still being downloaded, or a banner if there is none.
+// Returns a label for the installation's picture, which is downloaded later, or a banner if there is no picture.
 QWidget *VCDlgServerConnect::CreaCabecera(QString &szPosicion)
 {
     VCApplicationMap const *pApp = GetApplicationMap();

@@ -59,7 +59,8 @@ void VCMainWindowMapMDI::createStackedMDI(int nModo, unsigned short nOpciones)
     m_pStackedMDI = new QStackedWidget(this);
     m_pLayoutMDI->addWidget(m_pStackedMDI, 100);
     connect(m_pStackedMDI, &QStackedWidget::currentChanged, this, &VCMainWindowMapMDI::currentChangedTabMDI);
-    connect(m_pStackedMDI, &QStackedWidget::widgetRemoved, this, &VCMainWindowMapMDI::RemoveItemSelector);   // or deleted
+    // The stack emits widgetRemoved also if a view was deleted.
+    connect(m_pStackedMDI, &QStackedWidget::widgetRemoved, this, &VCMainWindowMapMDI::RemoveItemSelector);
     InitShortcuts(nOpciones);
 }
 

@@ -15,7 +15,7 @@ public:
     explicit VCMenuProcesos(QWidget *pParent = nullptr) : VCMenuProcesos(QString(), pParent) {}
     VCMenuProcesos(QString const &szTitulo, QWidget *pParent);
 
-    // Select the data of the processes. A menu without a title gets a suitable one.
+    // Choose what the listed processes run on: no data, a record or a list. A menu without a title gets a suitable one.
     void SetOrigenNinguno(VCMapCaja const *pCaja);
     void SetOrigenFicha(VCMapCaja const *pCaja, VCMapObjeto const *pTabla);
     void SetOrigenFicha(VCMapCaja const *pCaja, VCIdentificadorRef const &tabla);

@@ -50,8 +50,8 @@ void VCTreeMenuModel::Recarga()
     endResetModel();
 }
 
-// Called when a map object of the menu is deleted, perhaps with its whole project. Shows
-// the remaining objects after that has ended.
+// Called when a map object of the menu is deleted, perhaps with its whole project. Removes all nodes, and loads
+// those that remain after the deletion has ended.
 void VCTreeMenuModel::OlvidaObjetos()
 {
     beginResetModel();

@@ -199,7 +199,7 @@ void Bloque::Coloca() const
     }
 }
 
-// --- Arranging blocks: one behind the other in an orientation, with the same size across it -----------------------------
+// --- Arranging blocks side by side (o is horizontal) or one below the other (vertical) ----------------------------------
 
 int Largo(QRect const &rect, Qt::Orientation o) { return o == Qt::Horizontal ? rect.width() : rect.height(); }
 void PonLargo(QRect &rect, Qt::Orientation o, int n) { o == Qt::Horizontal ? rect.setWidth(n) : rect.setHeight(n); }
@@ -219,8 +219,8 @@ void Empareja(QRect &a, QRect &b, Qt::Orientation o)
     PonDetras(b, a, o);
 }
 
-// Places a pair of blocks one behind the other, and a single one beside them, before or behind the pair.
-// Pair and single block get the same length.
+// Arranges three blocks: a and b one behind the other in o, and solo beside the two, with the same length.
+// bSoloPrimero: solo comes before them, otherwise behind them.
 void EmparejaConOtro(QRect &a, QRect &b, QRect &solo, Qt::Orientation o, bool bSoloPrimero)
 {
     const int nSobra = Largo(solo, o) - (Largo(a, o) + Hueco + Largo(b, o));

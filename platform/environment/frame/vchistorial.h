@@ -13,11 +13,11 @@ class VCMapCaja;
 class VCMapObjeto;
 class VCVentanaEntorno;
 
-// Selects the step for "Deshacer" and "Rehacer". Each edit view has an undo stack. The project has one for changes in its
-// trees and of objects whose editor isn't open. If the focus is in an editor, only changes of its object or made in this
-// editor are undone. If the focus is in the project's trees, a list of results or the property grid, the latest step of
-// the project, the current object or the current view is undone. In the trees and lists that includes steps of other
-// editors' stacks that weren't made in an editor.
+// Selects the step for "Deshacer" and "Rehacer". Each edit view has an undo stack. The project has one for changes in
+// its trees and of objects whose editor isn't open. The focus decides what is undone. In an editor: only changes of its
+// object, or made in this editor. In the project's trees, a list of results or the property grid: the latest step of
+// the project, the current object or the current view. In the trees and lists also: steps in the stacks of other
+// editors, if they weren't made in an editor.
 class VCHistorial : public QObject, public VCView
 {
     Q_OBJECT

@@ -141,7 +141,8 @@ bool VCSolucionAbierta::Crea(QString const &szNombre, QString const &szServidor,
 {
     if (!szServidor.isEmpty() && !EstaConectado(szServidor) && !Conecta(szServidor))
         return false;
-    const QString szDonde = szServidor.isEmpty() || EstaConectado(szServidor) ? szServidor : m_szServidor;    // as in the login
+    // The user may have chosen another server in the login dialog.
+    const QString szDonde = szServidor.isEmpty() || EstaConectado(szServidor) ? szServidor : m_szServidor;
     VCMapEstibador *pEstibador = GetEstibador();
     if (szDonde.isEmpty())
         AddSitiosDeOtrosProgramas(*pEstibador);

@@ -30,7 +30,7 @@ public:
     bool Abre(QUrl const &url);                          // url: its path is the solution; if empty, the user chooses
     bool EligeYAbre();
     bool Cierra();                                       // asks about unsaved changes
-    bool Elimina();                                      // permanently, after asking; false if others have locks
+    bool Elimina();                                      // permanently, after asking; false if a box is locked elsewhere
     void Termina();                                      // call it when the program ends; asks nothing
     VCSitio *GetSitio() const { return m_pSitio; }       // null: none open
     QList<VCMapCaja *> GetCajas() const;                 // of the solution, and those that they inherit from shared ones
@@ -93,8 +93,8 @@ private:
     void AnotaTablas(VCMapCaja const *pCaja);
     static QStringList GetPerdidas(VCTablasGuardadas const &guardadas, VCMapCaja const *pNueva);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
-    // All boxes are saved here, after PreparaGuardar(). Adds boxes that must be saved
-    // together with these. Stops at the first failure.
+    // Saves these boxes. Call PreparaGuardar() first. Adds boxes that must be saved together with them, and offers to save
+    // others that they affect. Stops at the first failure.
     bool GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar = false);
     bool AddInseparables(QList<VCMapCaja *> &cajas);
     bool OfreceSeguidoras(QList<VCMapCaja *> &cajas);

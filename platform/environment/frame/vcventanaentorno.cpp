@@ -152,7 +152,9 @@ void VCVentanaEntorno::OnFoco(QWidget const *pDejado, QWidget *pNuevo)
     if (pPadre != this)
         return;
     const QPointer<QWidget> pAnterior = std::exchange(m_pFoco, pNuevo);
-    if (!pDejado && pAnterior && pAnterior->window() != pNuevo->window()) {  // back from another program, but in another window
+    // Cell editors stay open while the user is in another program. If the user returns to another
+    // window, the editor loses the focus only now.
+    if (!pDejado && pAnterior && pAnterior->window() != pNuevo->window()) {
         QFocusEvent sale(QEvent::FocusOut, Qt::ActiveWindowFocusReason);
         QApplication::sendEvent(pAnterior, &sale);
     }
@@ -180,7 +182,7 @@ void VCVentanaEntorno::TerminaEdicion()
         QFocusEvent sale(QEvent::FocusOut);
         QApplication::sendEvent(pFoco, &sale);
     }
-    QWidget *pQueda = pFoco;                             // the view, if the editor was closed
+    QWidget *pQueda = pFoco;                             // the view around it, if the editor was closed
     while (pQueda && !pQueda->isVisible())
         pQueda = pQueda->parentWidget();
     if (pQueda && !QApplication::focusWidget())

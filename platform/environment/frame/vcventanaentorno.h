@@ -94,8 +94,8 @@ public:
     // Tries to lock the object's box for editing. If that fails, shows why in the status bar. This may read the box again:
     // use the returned object from then on. Null if it no longer exists or the box's password is missing.
     VCMapObjeto *BloqueaObjeto(VCMapObjeto *pObjeto);
-    // Calls BloqueaObjeto(), then opens or activates the object's editor and selects the object there. Null if
-    // BloqueaObjeto() returns null, or if the object has no editor, only properties.
+    // Calls BloqueaObjeto(), then opens or activates the object's editor and selects the object there. If it has no editor,
+    // opens the script that it runs. Null if BloqueaObjeto() returns null, or if there is nothing to open.
     QWidget *AbreObjeto(VCMapObjeto *pObjeto);
     // Opens or activates the view of something else, such as a file or a diagram. The view is closed when pDe is deleted,
     // or when its box or the solution is closed.

@@ -65,8 +65,8 @@ static void DaSenales(VCSolucionAbierta *pSolucion)
                 return;
             RemotoAdminSendReceiveKurio(szServidor, szClave);
             QMetaObject::invokeMethod(qApp, [=] {
-                // Not while another call waits for a server, such as a save. Not while a dialog is open: it uses the boxes
-                // as they are, and that of an import may have another user's session.
+                // Waits while another call is waiting for a server, such as a save. Does nothing while a dialog is open: it
+                // uses the boxes as they are, and an import dialog may have a session of another user.
                 VCEsperaServidor::Despues(qApp, [=] {
                     if (solucion && !QApplication::activeModalWidget())
                         RefrescaBloqueos(solucion, szServidor);

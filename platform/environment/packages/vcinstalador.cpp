@@ -93,7 +93,8 @@ void VCInstalador::RestauraAnteriores()
     }
 }
 
-// The server replaces the boxes and attached files of a solution together, or none of them.
+// The server replaces the boxes and attached files of a solution together, or none of
+// them. Only empty files are sent alone.
 bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
 {
     VCMapEstibador *pEstibador = GetEstibador();

@@ -16,5 +16,5 @@ VCEditScript *AbreFichero(VCVentanaEntorno &ventana, QString const &szPath);
 
 // Returns the full path of the file that a property contains; empty if it contains none.
 QString GetSendaScript(VCMapObjeto const *pObjeto, int nFila);
-// Opens the file that an object runs or shows. Null if it has none.
+// Opens the file that an object runs or shows. Null if it has none, or if AbreFichero() returns null.
 QWidget *AbreScriptDe(VCVentanaEntorno &ventana, VCMapObjeto const *pObjeto);

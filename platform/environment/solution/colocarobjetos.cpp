@@ -110,7 +110,8 @@ void MueveObjetos(VCVentanaEntorno &v, Objetos const &objetos, VCMapCaja *pDesti
         v.Localiza(pMovido);
 }
 
-// Returns all objects selected in the tree that has the focus, otherwise the current object.
+// Returns the objects selected in the tree that has the focus, otherwise the main object of the
+// current object. Empty if that is in another box.
 Objetos GetElegidos(VCVentanaEntorno const &v)
 {
     Objetos objetos;
