@@ -213,13 +213,14 @@ public:
             if (pObjeto != m_pCampo || LeeLoTecleado())
                 return false;
             const bool bVuelve = VuelveLuego(static_cast<QFocusEvent *>(pEvento));
-            return bVuelve || !m_pCampo->isVisible() || RetieneFoco(m_pCampo, [pCampo = m_pCampo] {        // hidden: stay on the other page
+            // A hidden field doesn't get the focus back: the user has selected another page.
+            return bVuelve || !m_pCampo->isVisible() || RetieneFoco(m_pCampo, [pCampo = m_pCampo] {
                 if (pCampo->isVisible())
                     pCampo->setFocus(Qt::MouseFocusReason);           // this reason leaves the cursor where it was
             });
         }
         case QEvent::MouseButtonDblClick:
-        case QEvent::MouseButtonPress:            // on "OK", or on a parent of the field, such as a list
+        case QEvent::MouseButtonPress:            // invalid text: no clicks on "OK" or on parents of the field, such as a list
             if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !EstaEn(static_cast<QWidget *>(pObjeto))) || LeeLoTecleado())
                 return false;
             PonALaVista(m_pCampo, m_pCampo->window());
@@ -302,7 +303,7 @@ protected:
         Base::event(&compuesto);
     }
 
-    virtual void Comienza(bool) {}            // called before the text changes; true: by erasing
+    virtual void Comienza(bool) {}            // called before the user changes the text; true: by erasing
 
     // The middle mouse button replaces the whole text by the one that is selected elsewhere (X11).
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
@@ -334,14 +335,15 @@ protected:
     {
         if (EstaEnOtroPrograma()) {
             QMouseEvent suelta(QEvent::MouseButtonRelease, QPointF(), Qt::LeftButton, {}, {});
-            return Base::mouseReleaseEvent(&suelta);                  // otherwise an arrow that is held down would count on
+            return Base::mouseReleaseEvent(&suelta);                  // otherwise a pressed arrow would go on counting
         }
         m_marcado = {};
         LeeLoTecleado();
         Base::focusOutEvent(pEvento);
     }
 
-    // Spontaneous events come from minimising the window. Qt would read a half-typed text at them, and rewrite it.
+    // Ignores spontaneous events, which come when the window is minimised: Qt would read a
+    // half-typed text then, and rewrite it.
     void hideEvent(QHideEvent *pEvento) override
     {
         if (!pEvento->spontaneous())
@@ -385,7 +387,7 @@ public:
     bool TieneLectura() const { return bool(m_lectura); }
     bool SeEntiende() const { return GetLeido().has_value(); }
     QString GetContenido() const { return GetLeido().value_or(m_szDado); }       // the previous text while the new one is invalid
-    virtual bool HaTecleado() const = 0;      // false: set by a script, for example; not checked
+    virtual bool HaTecleado() const = 0;      // false: set by a script, for example; then it isn't checked
 
     bool LeeLoTecleado() override
     {

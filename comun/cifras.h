@@ -52,8 +52,8 @@ inline int InicioDeImporte(QString const &szTexto)
     return bNumero ? nInicio : -1;
 }
 
-// True: if the text were cut, it could be read as another number. It is a number with at most a currency or unit or, if it
-// isn't wrapped, a longer text that ends in an amount.
+// True: a part of the text could be read as another number, so the text must not be cut. This is a number, perhaps with a
+// currency or unit or, unless the text is wrapped, a longer text that ends in an amount.
 inline bool SonCifras(QString const &szTexto, bool bVariasLineas)
 {
     if (szTexto.contains(QLatin1Char('\n')))
@@ -63,13 +63,13 @@ inline bool SonCifras(QString const &szTexto, bool bVariasLineas)
     return std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
 }
 
-// Replaces a number that has no room by "####". The words before an amount stay.
+// Replaces a number that doesn't fit with "####". Keeps the words before an amount.
 inline QString SinCifras(QString const &szTexto)
 {
     return szTexto.left(TienePalabras(szTexto) ? qMax(0, InicioDeImporte(szTexto)) : 0) + QStringLiteral("####");
 }
 
-// Replaces a number by "####" if it has decimals or thousands separators and would be cut at the end of a line.
+// Replaces a number with "####" if it has decimals or thousands separators and would be cut at the end of a line.
 // cabe returns true if a text fits into a line.
 inline QString SinNumerosPartidos(QString szTexto, bool bVariasLineas, std::function<bool(QString const &)> const &cabe)
 {
@@ -79,7 +79,7 @@ inline QString SinNumerosPartidos(QString szTexto, bool bVariasLineas, std::func
     int nDesde = 0;
     for (auto n = numero.match(szTexto); n.hasMatch(); n = numero.match(szTexto, nDesde)) {
         int nLinea = szTexto.lastIndexOf(QLatin1Char('\n'), n.capturedStart()) + 1;
-        if (bVariasLineas) {                            // the line may begin at the last possible break
+        if (bVariasLineas) {                            // wrapped text: the line begins at the last possible break
             QTextBoundaryFinder salto(QTextBoundaryFinder::Line, szTexto);
             salto.setPosition(n.capturedStart());
             nLinea = salto.isAtBoundary() ? n.capturedStart() : qMax(nLinea, int(salto.toPreviousBoundary()));
@@ -93,7 +93,7 @@ inline QString SinNumerosPartidos(QString szTexto, bool bVariasLineas, std::func
     return szTexto;
 }
 
-// Makes a number fit into dAncho: reduces the font, at most to half its size, or else replaces the number by "####".
+// Makes a number fit into dAncho: reduces the font, at most to half its size, or else replaces the number with "####".
 inline void CabeEnAncho(QString &szTexto, QFont &fuente, qreal dAncho, std::function<qreal(QFont const &, QString const &)> const &mide)
 {
     constexpr qreal dMenor = 0.5, dPaso = 0.98;

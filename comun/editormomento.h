@@ -28,7 +28,7 @@ public:
         QObject::connect(this, &QDateTimeEdit::dateTimeChanged, this, [this] {
             if (!Linea()->isModified())                               // another value was set
                 Acaba();
-            MarcaParte();                                             // Qt selects as many characters as before
+            MarcaParte();                                             // selects the whole section: Qt keeps the old length
         });
     }
 
@@ -47,7 +47,7 @@ public:
     {
         if (!LeeLoTecleado())
             Deja(QDateTime(*m_antes));
-        m_bTecleado = false;                  // the field may get another value now
+        m_bTecleado = false;                  // otherwise Tab would leave the field
     }
 
     QValidator::State validate(QString &szTexto, int &) const override
@@ -62,9 +62,9 @@ protected:
     // Editors that can be blank override these functions. A null value means a blank field.
     virtual QDateTime GetValor() const { return this->QDateTimeEdit::dateTime(); }
     virtual void PonValor(QDateTime const &valor) { this->QDateTimeEdit::setDateTime(valor); }
-    // Supplies the parts that aren't typed when the whole text is replaced.
+    // Returns the value that supplies the missing parts when the whole text is replaced.
     virtual QDateTime GetPresente() const { return *m_antes; }
-    virtual QDateTime GetVacio() const { return *m_antes; }           // the value once the whole text is erased
+    virtual QDateTime GetVacio() const { return *m_antes; }           // the value of a text that was erased completely
 
     bool EstaTecleando() const { return m_antes.has_value(); }
     void Acaba()
@@ -276,7 +276,7 @@ private:
         m_mostrado = nParte < 0 ? GetPresente() : *m_antes;
     }
 
-    void MarcaTodo()                          // signals are blocked: Qt would change its current section
+    void MarcaTodo()                          // blocks signals: Qt would change its current section
     {
         const QSignalBlocker sordo(Linea());
         Linea()->selectAll();
@@ -287,8 +287,8 @@ private:
             this->setSelectedSection(this->currentSection());
     }
 
-    // Starts typing, before a key changes the text. The key will replace the whole text. It changes the text in place only
-    // if it erases without a selection, or if something other than one section is selected.
+    // Starts typing, before a key changes the text. The key will replace the whole text, unless it erases without a
+    // selection, or something other than exactly one section is selected.
     void Comienza(bool bBorra) override
     {
         const int nInicio = Linea()->selectionStart(), nLargo = Linea()->selectedText().size();
@@ -304,7 +304,7 @@ private:
         const int nActual = this->currentSectionIndex(), nParte = nActual >= 0 ? nActual : nPos ? this->sectionCount() - 1 : 0;
         this->setSelectedSection(this->currentSection());
         if (nLargo && (Linea()->selectionStart() != nInicio || Linea()->selectedText().size() != nLargo)) {
-            Linea()->setSelection(nInicio, nLargo);                   // not exactly one section
+            Linea()->setSelection(nInicio, nLargo);                   // restores the selection, which isn't exactly one section
             return Empieza(-1, true);
         }
         Empieza(nParte, bBorra);
@@ -361,7 +361,7 @@ private:
     std::optional<QDateTime> m_antes;         // while the user types: the value from before the first key
     QDateTime m_mostrado;                     // supplies the parts that aren't typed
     int m_nParte = -1;                        // section that was selected; -1: none, or the whole text
-    bool m_bBorrado = false;                  // an empty text means a blank field, not the old value
+    bool m_bBorrado = false;                  // true: an empty text means a blank field, not the old value
     bool m_bTecleado = false;                 // something was typed since the field got the focus
     QString m_szResto;                        // the rest of the value, in grey behind the text
 };

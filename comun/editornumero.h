@@ -25,7 +25,7 @@ public:
         });
     }
 
-    // Another value than the present one ends typing, so that Olvida() won't replace it. Qt then changes the text without a
+    // Setting another value ends typing, so that Olvida() won't replace it. Qt then changes the text without a
     // signal of the line, so the mark is removed here.
     void setValue(Valor valor)
     {
@@ -130,7 +130,7 @@ private:
     }
     Valor m_antes = 0;
     bool m_bTecleando = false;
-    bool m_bDecimalTeclado = false;           // while the keypad's decimal point is being handled
+    bool m_bDecimalTeclado = false;           // true while the keypad's decimal point is being handled
 };
 
 using VEditorEntero = VEditorNumero<QSpinBox>;

@@ -62,7 +62,8 @@ public:
     void setCurrentLanguage(QString const &code);
     QString currentLanguage() const;
     void updateLanguage();
-    QActionGroup *updateLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *receiver) const;   // pass the result next time
+    // Returns the group of the menu's entries, to be passed as `group` next time.
+    QActionGroup *updateLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *receiver) const;
 
     // Does nothing if the tree already shows this document, unless `force` is true. A
     // hidden tree is filled when it is shown.

@@ -27,7 +27,7 @@ public:
     virtual void setEnabled(bool enabled);
     virtual void buildMenu(QMenu *) { }
     virtual void buildToolBar(QToolBar *) { }
-    virtual void applyChangesToItem(VERadizoItem *item, int property) = 0;         // All: a new item
+    virtual void applyChangesToItem(VERadizoItem *item, int property) = 0;         // property All: for a new item
     virtual void applyChangesToManager(VERadizoItem *item) = 0;
     virtual void reset() { }
     virtual void applyChanges(int property);            // changes the selected items of the document

@@ -27,8 +27,8 @@ static bool HayWidgets()
 }
 
 namespace {
-// While an event loop excludes user input, keys wait, but changes of the Shift key are handled at once: "Ana" would become
-// "ana". Keys that are marked as sent by a program are read with the modifiers in their own event. This filter also notes
+// While an event loop excludes user input, Qt delays keys, but handles the Shift key at once: "Ana" would become "ana". So
+// this filter marks keys as sent by a program: Qt then reads the Shift key from each key's own event. The filter also notes
 // when the user goes to another program, which Qt reports later.
 class VCTeclasDeX11 : public QAbstractNativeEventFilter
 {
@@ -137,11 +137,11 @@ bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (auto *const p = pEvento->type() == QEvent::MouseButtonPress ? qobject_cast<QWidget *>(pObjeto) : nullptr)
         pAlrededor = !p->isWindow() ? p->parentWidget() : p->windowType() == Qt::Popup ? QApplication::activeWindow() : p;
     if (pEvento->type() == QEvent::MouseButtonDblClick && pObjeto->inherits("QWidgetWindow"))
-        return !pAlrededor || !pAlrededor->isVisible();   // second click: not for the window that has appeared
+        return !pAlrededor || !pAlrededor->isVisible();   // the first click has closed its window: the second isn't for the next one
     if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType())
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-    if (!static_cast<QWidget *>(pObjeto)->window()->graphicsProxyWidget())  // the graphics view around it has counted the key
+    if (!static_cast<QWidget *>(pObjeto)->window()->graphicsProxyWidget())  // else the graphics view has counted the key
         SigueLoTecleado(pTecla->key(), pTecla->text());
     if (!static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
         return false;

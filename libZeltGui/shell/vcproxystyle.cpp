@@ -109,7 +109,7 @@ void VCProxyStyle::polish(QWidget *pWidget)
         pWidget->installEventFilter(this);
     if (auto *pRotulo = qobject_cast<QLabel *>(pWidget); pRotulo && NombraDispositivos(pRotulo->text()))      // before Qt opens them
         pRotulo->setTextFormat(Qt::PlainText);
-    auto const *pPregunta = qobject_cast<QInputDialog *>(pWidget);       // too narrow for its title
+    auto const *pPregunta = qobject_cast<QInputDialog *>(pWidget);       // Qt makes these dialogs too narrow for their titles
     if (auto *pTexto = pPregunta ? pPregunta->findChild<QLabel *>() : nullptr)
         pTexto->setMinimumWidth(pPregunta->fontMetrics().horizontalAdvance(pPregunta->windowTitle()) + BotonesTitulo);
 }

@@ -13,7 +13,8 @@ class VERDItemWidgetFactory : public QObject
 {
     Q_OBJECT
 public:
-    enum WidgetType : int { EditorWidget, OptionTab1, OptionTab2 };     // replaces the expression; two more pages
+    // EditorWidget replaces the dialog's editor for the expression. The other two are further pages.
+    enum WidgetType : int { EditorWidget, OptionTab1, OptionTab2 };
 
     explicit VERDItemWidgetFactory(QObject *parent = nullptr) : QObject(parent) { }
     ~VERDItemWidgetFactory() override;
@@ -24,7 +25,7 @@ public:
 
     void updateWidget(QWidget *widget, VERadizoItem *item);
     void updateData(QWidget *widget, VERadizoItem *item);
-    // The same for all widgets that addWidget() has registered since the last reset().
+    // Call the function of the same name for each widget that addWidget() has registered since the last reset().
     void updateWidget(VERadizoItem *item);
     void updateData(VERadizoItem *item);
     void addWidget(QWidget *widget) { m_widgets.append(widget); }

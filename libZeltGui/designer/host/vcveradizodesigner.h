@@ -26,7 +26,7 @@ public:
     VERDMainWindow *CreateMainWindow(QWidget *pParent);
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    virtual VCVERadizoFieldEditControl *CreateFieldEditControl(bool bEsScript) = 0;    // both controls: without a parent
+    virtual VCVERadizoFieldEditControl *CreateFieldEditControl(bool bEsScript) = 0;    // this control and the next have no parent
     virtual VCVERadizoDatasourceControl *CreateDatasourceControl() = 0;
     virtual void CreateModelosDataSources() = 0;        // adds a model for each model ID in the active report that has none
     virtual void ModificaGraphPropDialog(QWidget *pDialogo) = 0;

@@ -97,9 +97,8 @@ bool VERDImagePropDialog::readFile()
 {
     m_shownSource = isPanel->sourceText();
     m_isFileRead = true;
-    // Loads the file as a run does. But a bitmap that the report will store is always read
-    // from an ordinary image file, never from
-    // one in Base64.
+    // Loads the file as a run does. But a bitmap that the report will store is always read from an
+    // ordinary image file, never from one in Base64.
     VERadizoImageItem file(nullptr);
     VERadizoImageData &d = *file.imageData();
     d.sourceType = VERadizoItem::File;

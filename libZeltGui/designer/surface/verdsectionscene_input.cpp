@@ -57,7 +57,7 @@ void VERDSectionScene::drawTo(QLineF const &stroke)
 void VERDSectionScene::mousePressEvent(QGraphicsSceneMouseEvent *event)
 {
     if (!isInserting()) {
-        const bool dragging = mouseGrabberItem();       // already, with another mouse button
+        const bool dragging = mouseGrabberItem();       // an item is already being dragged with another button
         VERadizoSection::mousePressEvent(event);
         auto *taken = dynamic_cast<VERadizoItem *>(mouseGrabberItem());
         if (!taken || dragging)

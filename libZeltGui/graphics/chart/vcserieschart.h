@@ -42,7 +42,7 @@ public:
     QString m_szNombre;
     QString m_szTitulo;
     double m_dTotal = 0;
-    double m_dMinimo = 0;                                 // also counts sums that an item had before its last value
+    double m_dMinimo = 0;                                 // also of the subtotals of items that got several values
     double m_dMaximo = 0;
     bool m_bSinDatos = true;
 };

@@ -14,7 +14,7 @@ public:
     using VERadizoItemModelDataSource::VERadizoItemModelDataSource;
 
     int columnIndexByName(QString const &name) const override;
-    bool hasColumn(QString const &name) const override; // asks the model, since any name has a column
+    bool hasColumn(QString const &name) const override; // asks the model: columnIndexByName() accepts any name
     using VERadizoItemModelDataSource::hasColumn;
 };
 

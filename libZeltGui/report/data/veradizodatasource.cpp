@@ -108,7 +108,7 @@ int VERadizoDataSource::countRows()
         return qMax(0, rowCount());
     if (m_countedRows < 0) {
         const VERadizoRowKeeper keeper(this);
-        last();                                         // or to the last row that has been read
+        last();                                         // some sources only go to the last row that they have read
         while (next()) { }
         m_countedRows = m_recno + 1;
     }

@@ -64,7 +64,7 @@ public:
     virtual bool hasNext() = 0;
     virtual bool seek(int row) = 0;
     virtual int size() const = 0;
-    virtual bool update();                              // call it when the parent's row or what evaluate() found has changed
+    virtual bool update();                              // call it when the parent's row, or what evaluate() has found, is another
     virtual QVariant value(QString const &column, bool *ok = nullptr, int role = PlainValue) const = 0;
     virtual QVariant value(int column, bool *ok = nullptr, int role = PlainValue) const = 0;
     virtual bool isValid() const = 0;                   // the cursor is on a row

@@ -38,7 +38,7 @@ public:
     bool firstRecord(VERadizoDataSource *source) { return recordPositionChange(First, source); }
     bool lastRecord(VERadizoDataSource *source) { return recordPositionChange(Last, source); }
     bool nextRow(VERadizoDataSource *source);           // skips the remaining rows of its children
-    bool movesWith(VERadizoDataSource const *source, VERadizoDataSource const *stepped);   // false: it stays on its first row
+    bool movesWith(VERadizoDataSource const *source, VERadizoDataSource const *stepped);   // false: `source` stays on its first row
 
     VERadizoDataSourceRelation *find(VERadizoDataSource *source);      // this node or a direct child
     VERadizoDataSource *dataSource() const { return m_dataSource; }

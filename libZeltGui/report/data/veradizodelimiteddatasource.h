@@ -26,7 +26,7 @@ protected:
     using VERadizoDataSource::VERadizoDataSource;
 
     QStringList splitLine(QString const &line) const;
-    bool seekAmongRows(int row);                        // beyond the last row: false, and moves to that row
+    bool seekAmongRows(int row);                        // false: there is no such row; the last one is current
 
     QStringList m_rows;
 

@@ -17,7 +17,7 @@ public:
     QVariantList values(QString const &foreignKey) const;               // one for each placeholder
 
 private:
-    using Piece = std::optional<QVariant>;              // none: the foreign key
+    using Piece = std::optional<QVariant>;              // a part of the value; without a value: the foreign key
     struct Placeholder {
         QVector<Piece> pieces;
         bool joined;

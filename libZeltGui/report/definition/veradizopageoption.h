@@ -23,7 +23,7 @@ public:
         int height;
     };
 
-    bool read(VERadizoXMLReader *reader);               // the element "options"; true: the input ended too early
+    bool read(VERadizoXMLReader *reader);               // the element "options"; true: reading has failed
     bool write(VERadizoXMLWriter *writer) const;
 
     void setReportName(QString const &name) { m_reportName = name; }

@@ -61,7 +61,7 @@ void VERadizoVariable::reset()
 void VERadizoVariable::resetForPage()
 {
     m_places.clear();
-    if (m_lastInputState == LastInput::Repeated)        // not yet in the new page's total: Reapply adds it
+    if (m_lastInputState == LastInput::Repeated)        // correction(Reapply) will add the record to the new page's total
         m_lastInputState = LastInput::Withdrawn;
     resetTotal();
 }
@@ -115,7 +115,7 @@ void VERadizoVariable::update(QVariant const &input, CorrectionType type)
         m_lastInput = input;
     if (m_function < Count || m_function > Max)
         return;
-    if (m_function >= Average && isNothing(input)) {    // no input for average, deviation, minimum and maximum
+    if (m_function >= Average && isNothing(input)) {    // an empty value doesn't count for averages, deviations and extremes
         skipRecord();
         if (m_inputs == 0)
             show(QVariant());

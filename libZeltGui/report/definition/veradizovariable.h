@@ -88,7 +88,7 @@ private:
     bool m_failed = false;
     bool m_modified = false;
     double m_lastAdded = 0;
-    std::optional<long double> m_accumulatorBefore;     // before m_lastAdded; subtracting would leave a rounding error
+    std::optional<long double> m_accumulatorBefore;     // m_accumulator without m_lastAdded; subtracting would leave a rounding error
     long double m_deviations = 0;                       // sum of the samples' deviations from the first sample
     long double m_squaredDeviations = 0;
 };

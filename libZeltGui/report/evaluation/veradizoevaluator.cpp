@@ -100,7 +100,8 @@ QString withoutMarkup(QString code)
     return code;
 }
 
-// Replaces each match with what repaired() returns for it, between all format tags that the match contained.
+// Replaces each match with the result of repaired(). Keeps the format tags inside the match: the opening ones are placed
+// before the result, the closing ones after it.
 template <typename Repaired>
 QString joined(QString const &html, QRegularExpression const &broken, Repaired repaired)
 {
@@ -120,8 +121,8 @@ QString joined(QString const &html, QRegularExpression const &broken, Repaired r
     return result + html.midRef(end);
 }
 
-// Joins both parts with "undefined", for an empty value. A comparison with it must be false, but in
-// scripts "!=" would be true: it becomes ">".
+// Puts "undefined" between the two parts of a script, in place of a token without a value. A comparison with a missing
+// value must be false, but `undefined != 5` is true in scripts: "!=" is replaced with ">".
 QString withNothingAsOperand(QString before, QString after)
 {
     static const QString operand = QStringLiteral(R"((?:\$[DPVF]\{[^}]*\}|[\w .+*/%-])*)");

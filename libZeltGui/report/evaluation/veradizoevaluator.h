@@ -134,13 +134,13 @@ private:
     struct TotalInput {
         QVariant value;
         QVector<VERadizoDataSource *> sources;          // the sources whose rows are read
-        QStringList columns;                            // columns named without a source: of the current detail
+        QStringList columns;                            // columns of the current detail, named without a source
         bool lacksColumn = false;                       // a column wasn't found
-        bool isSought = false;                          // only finds sources and columns; reads no values
+        bool isSought = false;                          // true: finds sources and columns, but reads no values
     };
     struct SettledTotal {
         TotalFeed feed = TotalFeed::ThisList;
-        bool namesColumn = false;                       // names a column without its source
+        bool namesColumn = false;                       // true: the expression names a column without its source
     };
     bool readInput(QString const &expression, bool isScript, TotalInput &input);
     bool isSeekingTotal() const { return m_totalInput && m_totalInput->isSought; }

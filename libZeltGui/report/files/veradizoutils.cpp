@@ -179,7 +179,7 @@ int VERadizoUtils::flagsToCutAtEnd(int textFlags, QString const &text, QFont con
 
 void VERadizoUtils::setFont(QPainter *painter, QFont font)
 {
-    font.setFamilies({font.family()});                  // the painter's font has this set: without it no font is equal
+    font.setFamilies({font.family()});                  // a painter's font has this list: without it the two would always differ
     if (painter->font() != font)
         painter->setFont(font);
 }

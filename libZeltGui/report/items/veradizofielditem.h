@@ -21,7 +21,7 @@ public:
 
     // Where the evaluator has found the field's column: later records are read directly from there.
     VERadizoDataSource *lookupDataSource = nullptr;
-    VERadizoDataSource const *lookupFrom = nullptr;     // the current source then, for columns named without a source
+    VERadizoDataSource const *lookupFrom = nullptr;     // current source at that time: a column may be named without a source
     int lookupColumn = -1;
     int lookupRole = -1;
 };

@@ -22,7 +22,7 @@ public:
 
     VERadizoGraphData *graphData() const { return static_cast<VERadizoGraphData *>(itemData()); }
     VERadizoGraphRenderer *renderer() const;            // or null
-    bool isParameterMode() const { return hasParameter(); }             // in a run parameters() has the values for the record
+    bool isParameterMode() const { return hasParameter(); }             // in a run, parameters() returns the record's values
 
     bool read(VERadizoXMLReader *reader) override;
     bool write(VERadizoXMLWriter *writer) override;

@@ -14,7 +14,7 @@ public:
     Qt::TransformationMode transformMode = Qt::FastTransformation;
     Format format = Binary;
     Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
-    bool scaling = true;                                // the designer's dialog offers the two modes above
+    bool scaling = true;                                // true: the designer's dialog offers the two modes above
     QByteArray htmlWidth;
     QByteArray htmlHeight;
     QByteArray svgData;

@@ -19,8 +19,8 @@ public:
     bool wordbreak = false;
     int rotation = 0;                                   // degrees
     bool hideRepeated = false;                          // only for fields
-    bool isTranslated = false;                          // the XML element has "tr" elements; the next: a "cf" element
-    bool hasConditionalFormat = false;
+    bool isTranslated = false;                          // the XML element contains "tr" elements
+    bool hasConditionalFormat = false;                  // the XML element contains a "cf" element
     QChar fillChar = QLatin1Char(' ');
     QHash<QString, QString> translations;               // texts by language; "00" is the default language
     QString formatCode;                                 // conditional format and variable modifiers

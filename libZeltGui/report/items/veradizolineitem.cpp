@@ -61,7 +61,7 @@ void VERadizoLineItem::setLine(QLineF const &line)
     update();
 }
 
-// The millimetres are relative to the section, so they include the move of the whole line: it is subtracted here.
+// metricPos is relative to the section, but `line` to the item: subtracts the item's position.
 void VERadizoLineItem::updatePosition()
 {
     const VERadizoScale scale;

@@ -48,5 +48,5 @@ protected:
     void mouseMoveEvent(QGraphicsSceneMouseEvent *event) override;
 
 private:
-    QPointF m_positionOffset;                           // the position to which the whole line was moved
+    QPointF m_positionOffset;                           // the item's position, which moving the whole line changes
 };

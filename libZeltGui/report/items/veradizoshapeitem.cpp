@@ -150,7 +150,7 @@ void VERadizoRectItem::setDefaultForEditor()
     resize({36, 36});
 }
 
-// It is enough if one of the two values is set; Qt needs both.
+// If only one of roundX and roundY is set, it is used for both: Qt would draw square corners.
 void VERadizoRectItem::draw(QPainter *painter, QRectF const &rect) const
 {
     const int x = rectData()->roundX;

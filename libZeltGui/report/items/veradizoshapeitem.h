@@ -10,7 +10,7 @@ public:
     double lineWidth = 0.2;                             // mm; the pen's own width is ignored
     QPen pen;
     QBrush brush;
-    QString dynFillColor;                               // expressions; without a result the last one remains
+    QString dynFillColor;                               // expressions; one without a result changes nothing
     QString dynLineColor;
     QString dynLineWidth;
 };

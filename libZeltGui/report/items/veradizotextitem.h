@@ -48,7 +48,7 @@ public:
     void dummyPaint(VERadizoOutput *output, QPointF const &origin) override;
     double breakTo(double heightMM, VERadizoOutput *output) override;  // ends the break if not even one line fits
     bool isBroken() const override { return m_printedTo >= 0; }
-    void resetBreak();                                  // for a height that breakTo() has set, but that isn't used
+    void resetBreak();                                  // call it if the height that breakTo() has set isn't used
     void partialPaint(VERadizoOutput *output, QPointF &position, bool dummy);
 
     void setDefaultForEditor() override;

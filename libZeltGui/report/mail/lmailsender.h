@@ -40,7 +40,7 @@ public:
     void setBcc(QStringList const &addresses);
     void setSubject(QString const &subject);
     void setBody(QString const &body);
-    void setAttachment(QString const &fileName, QByteArray const &content);     // adds one, also for later messages
+    void setAttachment(QString const &fileName, QByteArray const &content);     // adds an attachment, also to later messages
     void setContentType(ContentType type);
     void setEncoding(Encoding encoding);
     void setISO(ISO characterSet);

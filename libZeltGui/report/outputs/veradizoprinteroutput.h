@@ -10,7 +10,8 @@ class VERadizoPrinterOutput : public VERadizoOutput
     Q_OBJECT
 public:
     explicit VERadizoPrinterOutput(QObject *parent = nullptr);
-    VERadizoPrinterOutput(VERadizoPrinter::PrinterMode mode, int resolution, QObject *parent = nullptr);    // below 1: that of `mode`
+    // If the resolution is below 1, `mode` determines it.
+    VERadizoPrinterOutput(VERadizoPrinter::PrinterMode mode, int resolution, QObject *parent = nullptr);
     VERadizoPrinterOutput(QPrinterInfo const &printerInfo, VERadizoPrinter::PrinterMode mode, int resolution, QObject *parent = nullptr);
     ~VERadizoPrinterOutput() override;
 

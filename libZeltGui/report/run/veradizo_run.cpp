@@ -46,7 +46,8 @@ bool VERadizo::runReport()
     return done;
 }
 
-// Also after an exception in a model or renderer, deletes the director and ends the output's run without a document.
+// Deletes the director, and ends the output's run, also after an exception in a model or
+// renderer. The output then creates no document.
 bool VERadizo::runAll()
 {
     bool done = false;

@@ -57,6 +57,6 @@ public:
     // True if a detail after the current one may show the source's row again.
     bool comesAgain(VERadizoDataSource const *source, QList<VERadizoSection *> const &details) const;
     // For code that reads all rows of a source. Returns the source if its row must be restored afterwards
-    // (VERadizoRowKeeper), else null: items of a detail may use up the detail's own rows in this way.
+    // (VERadizoRowKeeper), else null: an item of a detail may read the rows that the detail would print next.
     VERadizoDataSource *toKeepWhileScanning(VERadizoDataSource *source) const;
 };

@@ -137,7 +137,7 @@ bool VERadizoDirector::countPages()
             return false;
         m_globalPageNum = pagesBefore;
         if (pagesBefore == 0)
-            m_evaluator->resetScripts();                // not later: this would delete what earlier reports have defined
+            m_evaluator->resetScripts();                // only for the first report: the others need what it has defined
         if (m_firstLoneHeader < 0 || m_loneHeaders.contains(m_firstLoneHeader) || recounts == mostRecounts)
             break;
         m_loneHeaders.insert(m_firstLoneHeader);

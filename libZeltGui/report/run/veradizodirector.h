@@ -156,7 +156,7 @@ public:
     void setGroupHeaderPrintLocks(bool locked);
     void updateVariables() override;
     void resetVariables(VariableResetMode mode);
-    void variableCorrections(bool begin, int id);       // begin: takes the current record out of all totals; else adds it again
+    void variableCorrections(bool begin, int id);       // begin: removes the current record from all totals; else adds it again
     void updateCurrentDetailItems() override;
     void resetImagesAll();
     void resetImages(VERadizoSection *section);
@@ -251,9 +251,9 @@ private:
     bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;
-    bool m_breaksBeforeRecord = false;                  // in a detail's own page break: ended groups are still open
+    bool m_breaksBeforeRecord = false;                  // true while a detail's own page break runs: ended groups are still open
     QStack<VERadizoGroup *> m_activeGroups;             // groups whose header is printed; the innermost on top
-    QStack<VERadizoGroup *> m_waitingGroups;            // the outermost on top
+    QStack<VERadizoGroup *> m_waitingGroups;            // groups whose header isn't printed yet; the outermost on top
 
     VERadizoSection *m_lastRenderedSection = nullptr;
     int m_sectionCounter = 0;

@@ -15,7 +15,8 @@
 
 namespace {
 
-// Only for evaluations. A page break between two of them prints headers and footers, and these are first attempts.
+// Until the returned guard is destroyed, the evaluator treats each evaluation as a repeated one. There must be no page
+// break meanwhile: its headers and footers are evaluated for the first time.
 auto asSecondAttempt(VERadizoEvaluator *evaluator, bool on, bool modifiesAgain = false)
 {
     evaluator->setSecondAttempt(on, modifiesAgain);
@@ -67,7 +68,9 @@ bool VERadizoSectionDirector::renderSection()
     if (!mayRepeat && m_section == m_director->lastRenderedSection())
         return true;
     if (!isWanted()) {
-        if (isDetail)                                   // else a report of totals would print only the first one
+        // A hidden detail counts as rendered, too. Otherwise the next group's footer would be taken for a
+        // repetition of the last one, and be left out.
+        if (isDetail)
             m_director->setLastRenderedSection(m_section);
         return true;
     }

@@ -27,7 +27,7 @@ public:
 
     VERadizoSectionDirector(VERadizoDirector *director, VERadizoSection *section, VERadizoGroup *group = nullptr);
 
-    void setSecondAttempt(bool on) { m_secondAttempt = on; }            // the section didn't fit on the page before
+    void setSecondAttempt(bool on) { m_secondAttempt = on; }            // see VERadizoEvaluator::setSecondAttempt()
     bool renderSection();                               // false: it doesn't fit; also true if it isn't printed
     bool simpleRenderSection();                         // for page footers: doesn't test the space or move the position
     bool isWanted();                                    // true: it is shown, and its condition holds
@@ -54,7 +54,7 @@ private:
 
     VERadizoDirector *m_director;
     VERadizoSection *m_section;
-    VERadizoGroup *m_group;                             // null also for repeated headers
+    VERadizoGroup *m_group;                             // null outside groups, and for repeated headers
     VERadizoOutput *m_output;
     VERadizoEvaluator *m_evaluator;
     VERadizoPageOption const *m_option;

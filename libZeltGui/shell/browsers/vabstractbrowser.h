@@ -63,7 +63,7 @@ public slots:
     void hideMenuButton() { ShowBotonMenu(false); }
 
 protected:
-    QWidget *m_pWidget = nullptr;             // all but the menu are children of the browser
+    QWidget *m_pWidget = nullptr;             // child of the browser, like the next six members
     QToolButton *m_pBoton;
     QToolButton *m_pBotonMenu = nullptr;
     QBoxLayout *m_pLayout;

@@ -13,8 +13,8 @@ public:
 
     QTextEdit *GetTextEdit() const { return m_pTexto; }
     void SetTexto(QString const &szTexto);
-    void SetLimites(std::function<void(QTextEdit *)> const &limites);         // called for the box, and for that of the dialog
-    void GetTexto(QString &szTexto) const;    // HTML, in rich mode; empty for an empty document
+    void SetLimites(std::function<void(QTextEdit *)> const &limites);         // called for this editor, and for the one in the dialog
+    void GetTexto(QString &szTexto) const;    // HTML if rich text is accepted; empty for an empty document
     void onPressBrowser() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 

@@ -94,10 +94,10 @@ void VCEditorPopup::SetWidgetMantenerFoco(QWidget *pWidget)
     });
 }
 
-// Gives the keyboard focus back to the field's window at once. Otherwise keys that wait while the field asks the server
-// would belong to the popup, and would be lost if it is deleted before. Qt must also notice now that the popup had the
-// focus for a moment: after keys that close the popup, the focus would return to this field from the next one. Meanwhile
-// no timer may replay waiting keys or clicks.
+// Gives the keyboard focus back to the field's window at once. Otherwise keys that are typed while the field waits
+// for its server would go to the popup, and be lost if it is deleted. Qt must also process the popup's short focus
+// now: if it did so after a key has closed the popup, the focus would jump back from the next field to this one.
+// Meanwhile no timer may replay waiting keys or clicks.
 void VCEditorPopup::setVisible(bool bVisible)
 {
     QWidget::setVisible(bVisible);
@@ -109,7 +109,7 @@ void VCEditorPopup::setVisible(bool bVisible)
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents | QEventLoop::X11ExcludeTimers);
     QAbstractEventDispatcher::instance()->wakeUp();          // otherwise skipped keys would wait for other events
     if (vivo && isVisible()) {
-        windowHandle()->setKeyboardGrabEnabled(false);       // the next closing window would grab it again, even from another program
+        windowHandle()->setKeyboardGrabEnabled(false);       // else the next closing window would grab the keyboard again
         QWindowSystemInterface::handleWindowActivated<QWindowSystemInterface::SynchronousDelivery>(m_pMantenerFoco->window()->windowHandle());
     }
     QCursor::pos();                                          // sends all this to X11 now, not after the field's request to its server
@@ -218,7 +218,7 @@ bool VCEditorPopup::PasaClic(QMouseEvent const &clic)
     const bool bEnCampo = m_pMantenerFoco->rect().contains(m_pMantenerFoco->mapFromGlobal(clic.globalPos()));
     const bool bAlLado = bPulsa ? !isVisible() || (!bEnCampo && !geometry().contains(clic.globalPos())) : m_bClicAlLado;
     m_bClicAlLado = bPulsa && bAlLado;
-    if (!bAlLado || clic.flags() & Qt::MouseEventCreatedDoubleClick)                   // the double click itself follows
+    if (!bAlLado || clic.flags() & Qt::MouseEventCreatedDoubleClick)                   // the double click follows as another event
         return bAlLado;
     if (bPulsa && isVisible())
         close();
@@ -234,11 +234,11 @@ bool VCEditorPopup::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const QEvent::Type eTipo = pEvento->type();
     if (eTipo == QEvent::FocusAboutToChange && isVisible())
-        return true;                          // would end composing text in the field
+        return true;                          // otherwise composing text in the field would end
     const bool bClic = eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease || eTipo == QEvent::MouseButtonDblClick;
     if (bClic && pObjeto == windowHandle() && m_pMantenerFoco)
         return PasaClic(*static_cast<QMouseEvent *>(pEvento));
-    if (bClic && pObjeto->isWindowType()) {               // made on the field's window before the popup opened
+    if (bClic && pObjeto->isWindowType()) {               // a click on the field's window, made before the popup opened
         if (eTipo != QEvent::MouseButtonRelease && isVisible())
             close();
         return false;

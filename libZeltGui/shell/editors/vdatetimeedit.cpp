@@ -118,7 +118,7 @@ void VDateTimeEdit::setDate(QDate const &fecha)
     const QDateTime antes = QDateTimeEdit::dateTime();
     SetIsValidDate(fecha.isValid());
     if (bEstabaVacio && fecha.isValid())
-        QDateTimeEdit::setDateTime(fecha.startOfDay());                 // not the time of an erased value
+        QDateTimeEdit::setDateTime(fecha.startOfDay());                 // midnight, not the time of an erased value
     else
         QDateTimeEdit::setDate(fecha);
     if (!m_bTieneValor) {

@@ -20,7 +20,7 @@ public:
 
     VCTextEdit *GetTextEdit() const { return m_pTexto; }
     void SetText(QString const &szTexto);
-    QString GetText() const;                  // HTML, in rich mode; empty for an empty document
+    QString GetText() const;                  // HTML if rich text is accepted; empty for an empty document
     void SetAceptaTextoEnriquecido(bool bEnriquecido);
     bool AceptaTextoEnriquecido() const;
     void SetReadOnly(bool bSoloLectura);
@@ -96,7 +96,7 @@ private:
     QToolBar *m_pToolBarEdicion = nullptr;
     QToolBar *m_pToolBarAlineacion = nullptr;
     QToolBar *m_pToolBarLista = nullptr;
-    bool m_bVerToolBars = true;               // false: no further toolbar is shown
+    bool m_bVerToolBars = true;               // false: showStyleToolBar() etc. show no toolbar
     bool m_bMenuContexto = true;
     QFontComboBox *m_pFuente = nullptr;
     QComboBox *m_pTam = nullptr;

@@ -20,7 +20,7 @@ public:
         int nScroll = 0;
     };
     Estado GetEstado() const;
-    void SetEstado(Estado const &estado);                               // also expands top rows that the user can't expand
+    void SetEstado(Estado const &estado);                               // if top rows can't be expanded by the user, expands them all
 
     // Returns the cell where Tab or Backtab continues editing: the next editable one of the row, or else of the next
     // visible row. Invalid if there is none, and for every other movement.

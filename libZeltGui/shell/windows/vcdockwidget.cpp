@@ -271,7 +271,7 @@ void VCDockWidget::onTopLevelChanged(bool bFlotante)
     if (bFlotante) {
         SetAutoOcultable(false, false);
         if (!m_bPulsado)
-            setTitleBarWidget(nullptr);          // the system's title bar; after a drag, once the button is released
+            setTitleBarWidget(nullptr);          // null: the system's title bar. While dragging, this waits for the release
     } else {
         SetAutoOcultableSegunArea();
         setTitleBarWidget(m_pTitleBar);

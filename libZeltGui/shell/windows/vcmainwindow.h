@@ -68,7 +68,7 @@ protected:
     QLabel *m_pTituloProgreso = nullptr;
     QProgressBar *m_pBarraProgreso = nullptr;
     QTimer *m_pRelojProgreso = nullptr;                         // active: the bar was painted less than 40 ms ago
-    int m_nProgreso = 0;                                        // the value that the bar shows afterwards
+    int m_nProgreso = 0;                                        // latest value; the bar shows it when the timer ends
 
 private:
     QList<VCView *> m_aViews;                                   // not owned; null: a view that was removed

@@ -36,5 +36,5 @@ public slots:
 
 protected:
     void PonPagina(QWidget *pAnterior, QWidget *pPagina);    // shows pPagina in the layout; pAnterior may be null
-    void PonFoco(bool bUltima);                              // into the new page, never on "Cancelar"
+    void PonFoco(bool bUltima);                              // moves the focus into the new page, never to "Cancelar"
 };

@@ -62,7 +62,7 @@ void Grid::mousePressEvent(QMouseEvent *event)
 {
     const GridHitInfo hit = hitTest(event->pos());
     const bool hadFocus = hit.row == m_view->focusedRowIndex() && hit.column == m_view->focusedColumnIndex();
-    if (m_editor && hit.info == HitCell && hadFocus)      // beside an editor that is narrower than its cell
+    if (m_editor && hit.info == HitCell && hadFocus)      // a click beside an editor that is narrower than its cell
         return;
     const QPointer<Grid> alive(this);
     commitEditor();

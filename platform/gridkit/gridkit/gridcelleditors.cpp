@@ -49,7 +49,7 @@ template <typename Editor> QWidget *withCalendar(QWidget *parent)
 {
     auto *editor = new Editor(parent);
     editor->setCalendarPopup(true);
-    editor->setDateTime(QDate::currentDate().startOfDay());                  // stays if the value is empty
+    editor->setDateTime(QDate::currentDate().startOfDay());                  // shown if the cell has no date
     return editor;
 }
 

@@ -45,7 +45,7 @@ public:
     bool autoSelect() const { return m_autoSelect; }      // an editor opens with its text selected
     void setAutoSelect(bool select) { m_autoSelect = select; }
     void setEditorPreparer(std::function<void(QWidget *)> prepare) { m_prepare = std::move(prepare); }
-    void prepareEditor(QWidget *editor) const             // called for the grid's own editors; they contain their value
+    void prepareEditor(QWidget *editor) const             // called for the grid's own editors when they contain their value
     {
         if (m_prepare)
             m_prepare(editor);

@@ -60,7 +60,8 @@ static bool holdsAnything(GridViewBase const &view, int band)
     return std::any_of(columns.begin(), columns.end(), below) || std::any_of(bands.begin(), bands.end(), below);
 }
 
-// Places the bands below a band, then its own columns. -1: the whole view. Returns the right end.
+// Calculates the places of everything below a band: first the bands, then its own columns. Band -1 stands for the whole
+// view. Returns the right end of what was placed.
 int GridGeometry::layOutBand(GridViewBase const &view, int band, Zone zone, bool fixing, int x, int level)
 {
     const size_t firstColumn = m_columns.size(), firstBand = m_bands.size();
@@ -106,7 +107,7 @@ int GridGeometry::layOutColumns(GridViewBase const &view, int band, Zone zone, b
     return end;
 }
 
-// Extends columns and bands with nothing below them down to the end of the record, or of the bands.
+// Columns and bands that have nothing below them are made higher: columns end with the record, bands with the lowest band.
 void GridGeometry::fillGaps()
 {
     for (auto [places, height] : {std::pair(&m_columns, lines), std::pair(&m_bands, bandLevels)}) {

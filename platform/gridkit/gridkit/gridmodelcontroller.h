@@ -33,7 +33,7 @@ public:
     // Cancels the pass. The grid returns to the rules of the last pass, or to none after a reset. Models also call this
     // function if they can't read a value that would be kept: the row then keeps its amounts and its group.
     void cancel() { m_cancelled = true; }
-    bool isReadingValues() const { return m_reading; }    // true: values will be kept, so no placeholders
+    bool isReadingValues() const { return m_reading; }    // true: the grid keeps the values: return no placeholders
     QVariant valueAt(int row, int column);                // reads a value while isReadingValues() is true
 
     void requestPass();

@@ -6,8 +6,8 @@ namespace GridKit {
 
 class GridViewBase;
 
-// The selected records, or with SingleCells some columns of them. Records hidden by the filter are never selected. Not Qt's
-// selection model: one range on a sorted screen would be thousands of ranges there.
+// The selected records, or with SingleCells some columns of them. Records hidden by the filter are never selected. Doesn't
+// use Qt's selection model: neighbours on a sorted screen are scattered in the model, and would need thousands of ranges.
 class GridSelection
 {
 public:

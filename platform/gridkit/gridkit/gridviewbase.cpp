@@ -69,7 +69,7 @@ template <typename Title> static std::vector<Title *> byPlace(std::vector<std::u
 std::vector<GridColumnBase *> GridViewBase::columnsByPlace() const { return byPlace(m_columns); }
 std::vector<GridTableBand *> GridViewBase::bandsByPlace() const { return byPlace(m_bands); }
 
-// Moves a title to another place and renumbers all. Without a title it only renumbers.
+// Moves a title to another place and renumbers all titles. If `title` is null, only renumbers them.
 template <typename Title> void GridViewBase::move(std::vector<Title *> titles, Title *title, int place)
 {
     if (title && place >= 0 && place < int(titles.size())) {

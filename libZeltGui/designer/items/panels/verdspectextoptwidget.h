@@ -10,5 +10,5 @@ public:
 
     void setLabelMode();                                // hides the options that only fields have
     void setAlignment(Qt::Alignment alignment);
-    Qt::Alignment getAlignment(Qt::Alignment current) const;            // selected vertical, current horizontal alignment
+    Qt::Alignment getAlignment(Qt::Alignment current) const;            // returns `current` with the selected vertical alignment
 };

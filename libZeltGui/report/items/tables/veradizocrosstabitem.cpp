@@ -119,7 +119,8 @@ void VERadizoCrossTabItem::setHiddenDataSourceColumns(QString const &names)
     m_hiddenColumns = names.split(QLatin1Char(','), Qt::SkipEmptyParts);
 }
 
-// A column without a name isn't that of the titles: in a pivot table it has the records whose key is empty.
+// Never hides a column without a name. A pivot table has one for records with an empty key, and its
+// name would equal an unset columnTitleSource.
 bool VERadizoCrossTabItem::isHiddenDataColumn(int column) const
 {
     const QString name = dataSource() ? dataSource()->columnName(column) : QString();

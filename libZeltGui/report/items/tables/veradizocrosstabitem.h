@@ -33,7 +33,9 @@ public:
     std::unique_ptr<VERadizoItemModelDataSource> pivotDataSource;
     QPointer<VERadizoDataSource> dataSource;            // not owned
     QString columnTitleSource;                          // the column that gives the records their titles
-    QString ptRow;                                      // names of columns; each value of this one is a table column
+    // Names of columns of the source. The pivot table has a column for each value of
+    // ptRow, and a row for each value of ptColumn.
+    QString ptRow;
     QString ptColumn;
     QString ptValue;
 };
@@ -62,7 +64,7 @@ public:
     VERadizoCrossTabItemCell &cell(int cellType);
     void setCell(VERadizoCrossTabItemCell const &style, int cellType);
     VERadizoCrossTabItemCell &styleOf(TableRegion row, TableRegion column) { return cell((row - HeaderRow) * HeaderRow + column); }
-    double regionSize(int region) const;                // mm; 0 or less: the table's own size is used
+    double regionSize(int region) const;                // mm; 0 or less: colWidth or rowHeight is used
     void setRegionSize(double size, int region);
 
     bool createPivotTable(VERadizoDataSource *source);  // false: not a pivot table, or one of its columns isn't set

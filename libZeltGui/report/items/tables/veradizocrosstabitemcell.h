@@ -63,7 +63,8 @@ public:
     VERadizoData::DataType dataType = VERadizoData::Text;
     int bgMode = Transparent;
     double rotation = 0;                                // degrees
-    QString text;                                       // a heading; or "NB" marks negative numbers, "." true values
+    // A heading. Or for other cells "NB": negative numbers are printed as "N.B."; ".": true values are printed as a dot.
+    QString text;
     std::array<Border, 4> borders;
 
 private:

@@ -9,7 +9,7 @@ class VERadizoTableItemData : public VERadizoItemData
 public:
     static constexpr int usualPixelRowHeight = 25;
 
-    QPointer<VERadizoDataSource> dataSource;            // this and the six lengths (mm) are unused, but stored
+    QPointer<VERadizoDataSource> dataSource;            // the source and the six lengths (mm) are unused, but stored
     double tableSpacing = 0;
     double cellPadding = 0;
     double leftMargin = 0;

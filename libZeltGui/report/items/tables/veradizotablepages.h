@@ -28,5 +28,5 @@ private:
     VERadizoItem const *m_item;
     VERadizoOutput *m_output;
     VERadizoAbstractDirector *m_director;
-    bool m_finishedBefore;                              // true in a report footer, for example
+    bool m_finishedBefore;                              // the director was already finished, as in a report footer
 };
