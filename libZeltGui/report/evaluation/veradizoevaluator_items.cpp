@@ -295,7 +295,7 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
 {
     const QString expression = variable->expression();
     const bool isScript = expression.contains(QLatin1String("<%"));
-    variable->skipRecord();                             // unless an input is added below
+    variable->skipRecord();                             // corrections ignore this record, unless it is added below
     const SettledTotal total = settledTotal(variable, isScript);
     if (total.feed == TotalFeed::AnotherList)
         return true;

@@ -19,7 +19,7 @@ public:
     bool isLocalized() const { return m_localized; }
     QString text(QVariant const &value, int decimals) const;
 
-    VERadizoQuoting after(QStringRef const &text) const;                // for a value that is inserted after that text
+    VERadizoQuoting after(QStringRef const &text) const;                // returns the quoting for a value inserted after `text`
     QString quoted(QString value, bool onOneLine = false) const;
     static QString toHtml(QString const &value);        // unchanged if the value contains markup
 

@@ -98,7 +98,7 @@ void VERadizoPreviewWindow::zoom(double factor)
 {
     if (!(factor >= VERadizoPreviewPage::smallestRate && factor <= VERadizoPreviewPage::largestRate))
         return;
-    // In the continuous view the same scroll position is now on another page.
+    // In the continuous view, scaling moves another page to the current scroll position.
     const int page = m_currentPage;
     m_container->scale(factor);
     if (showType() == ShowType::Continous)
