@@ -132,7 +132,7 @@ public:
 
     VCMapCaja const *m_pCaja;
     QString m_szSenda;
-    // The path after an opening quote. If it is in this box, also with "(CurrentProject)".
+    // The path behind an opening quote. For a path in this box, also the form with "(CurrentProject)".
     QByteArrayList m_baEntreComillas;
 };
 

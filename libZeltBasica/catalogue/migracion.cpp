@@ -18,7 +18,7 @@ bool MigraFilas(VCLayout const *aLayouts, int nLayouts, VCMapObjeto const *pObje
     VCLayout const &antiguo = aLayouts[nVersion];
     QVarLengthArray<int, 128> anIndices(antiguo.nFilas);
     for (int i = 0; i < antiguo.nFilas; i++) {
-        anIndices[i] = antiguo.anFilas[i];         // row number in the current version, which follows the last older layout
+        anIndices[i] = antiguo.anFilas[i];         // row in the current layout: right if there is none between
         if (nVersion + 1 < nLayouts) {
             VCLayout const &siguiente = aLayouts[nVersion + 1];
             int const *pFin = siguiente.anFilas + siguiente.nFilas;

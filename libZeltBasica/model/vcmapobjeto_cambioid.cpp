@@ -172,7 +172,7 @@ bool VCMapObjeto::OnChangeIDMapObjeto_CheckFormula(VCMapObjeto *pCambiado, VCIde
 static bool CambiaDirecta(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &nuevo, VCIdentificadorRef const &refNueva)
 {
     const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
-    const bool bHistorico = pObjeto->GetTipo() == EMITipoMapObjeto::Historico;      // setting these rows also changes others
+    const bool bHistorico = pObjeto->GetTipo() == EMITipoMapObjeto::Historico;
     switch (fila.eEfectivo) {
     case EMITipoDeDato::Identificador:
         if (bTexto)

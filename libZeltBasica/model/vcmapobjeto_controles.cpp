@@ -51,7 +51,7 @@ static VCMapObjeto const *Paso(VCMapObjeto const *pObjeto, VCIdentificadorPrimar
     case EMITipoMapObjeto::Control: {
         if (EsTipoContenedorFormulariosControl(pObjeto))
             return Anota(pObjeto->GetObjeto(EMITipoMapObjeto::Subcontrol, id), objetos);
-        // The path has no part for the view or form that the control shows: id names an object inside that one.
+        // The path has no part for the view or form that the control shows: id names an object inside this view or form.
         const EMITipoControl eTipo = GetTipoControl(pObjeto);
         VCMapObjeto const *pMostrado = eTipo == EMITipoControl::VistaDeDatos ? GetMapObjetoPVCFinalControl(pObjeto)
             : eTipo == EMITipoControl::AreaDeScroll                          ? GetMapObjetoComandoControl(pObjeto)

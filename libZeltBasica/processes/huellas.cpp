@@ -260,9 +260,9 @@ void VCFicheroDeRun::close()
         EliminaVacio(std::exchange(m_szSobra, QString()));
 }
 
-// Writes without a buffer: otherwise data would count as written even if the disk is full, and others may append to the
-// file. A step removes all that was written between two sizes of the file. A new step begins when the last one is
-// committed or undone, or after others have written.
+// Writes without a buffer: otherwise data would count as written even if the disk is full, and the size of the file
+// wouldn't show what others have appended. A step cuts the file back to the size that it had before a series of writes. A
+// new series begins when the last step was committed or undone, or after others have written.
 qint64 VCFicheroDeRun::writeData(char const *pDatos, qint64 nBytes)
 {
     if (std::exchange(m_bRepuesto, false)) {

@@ -42,7 +42,8 @@ void VCProcesador::debugEntraEn(VCProcesador &llamado)
         pSuPrincipal->m_bDebugStopNext = true;
 }
 
-// Moves the called process's pending requests to stop to this one: they must not stop its next run.
+// If the debugger was told to stop in the called process, it stops in this one instead. Otherwise it would
+// stop in the next run of the called process.
 void VCProcesador::debugVuelveDe(VCProcesador &llamado)
 {
     VCProcesador *pSuPrincipal = llamado.GetProcesadorPrincipal();

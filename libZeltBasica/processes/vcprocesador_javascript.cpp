@@ -112,7 +112,8 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
         }
         pPrincipal->m_bFinalizar = true;
     }
-    // These may include changes that the user has saved in a dialog of the script.
+    // The user may have saved some of these changes in a dialog of the script, so the
+    // message says that they were rolled back.
     const QString szDeshecho = VCIntento::HaEscritoAlgo() ? QLatin1String("\n\n") + tr("Se han deshecho sus cambios no confirmados.") : QString();
     AvisaErrorDeScript(ErrorDeScript(motor) + szDeshecho);
     if (!bSigue)

@@ -12,7 +12,8 @@
 
 using Socket = VCKrtlBlockingSocket;
 
-static constexpr unsigned eFormaBorraUsuario = eLlamadaAvisaConexion | eLlamadaAvisaSocket;      // reports refusals itself
+// Without eLlamadaAvisaRechazo: RemotoAdminDelUsuario() has its own messages for refusals.
+static constexpr unsigned eFormaBorraUsuario = eLlamadaAvisaConexion | eLlamadaAvisaSocket;
 
 static const VCFilaLlamada filaAddUsuario {"RemotoAdminAddUsuario", 'A', 4, eFormaAdmin};
 static const VCFilaLlamada filaGetUsuario {"RemotoAdminGetUsuario", 'A', 5, eFormaAdmin};

@@ -30,8 +30,8 @@ public:
     void AddFicherosIdiomas(QStringList const &aszNombres, bool bIdiomas);
     void BorraMapFicherosIdiomas();
 
-    // Loads the catalogues for a language. Returns whether the last one, by name, was loaded or isn't needed;
-    // if not, GetCurrentLocale() doesn't change.
+    // Loads the catalogues for a language. False: the last catalogue, in the order of their names, is
+    // missing. GetCurrentLocale() then stays unchanged.
     bool SetCurrentLocale(QLocale const &locale);
     QLocale const &GetCurrentLocale() const { return m_localeCurrent; }
 

@@ -25,8 +25,8 @@ public:
     bool AgregarFile(QByteArray const &datos, QString const &szPath, int nNivel);
     void AgregarDir(QString const &szCarpeta, QString const &szPrefijo, int nNivel);     // without links and hidden files
 
-    // False: the item is missing, or couldn't be extracted completely. What can be read of a damaged one is written all the
-    // same. Byte arrays are appended to, by up to 512 MiB.
+    // False: the item is missing, or couldn't be extracted completely. A damaged item is extracted as far as it can be
+    // read. The functions for byte arrays append to them, up to 512 MiB.
     bool ExtractFile(VCMultiFileDirItem const *pItem, QString const &szPathDisco, QProgressBar *pBarra);
     bool ExtractFile(VCMultiFileDirItem const *pItem, QByteArray &datos, QProgressBar *pBarra);
     bool ExtractFile(QString const &szPath, QString const &szPathDisco);

@@ -76,8 +76,8 @@ public:
     VCMapCajaAplicacion *LoadCajaAplicacion(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
     VCMapCajaDatos *LoadCajaDatosSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
     VCMapCajaAplicacion *LoadCajaAplicacionSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
-    // These load the data into pCaja, registered or not. A box that already has contents
-    // stays unchanged if the data is damaged.
+    // These load the data into pCaja, which needn't be registered. A box that already has
+    // contents stays unchanged if the data is damaged.
     bool LoadCajaDatosSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCajaDatos *pCaja, VCProgressModalDialog *pProgreso);
     bool LoadCajaAplicacionSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCajaAplicacion *pCaja, VCProgressModalDialog *pProgreso);
     // Reads the box as last saved into a new object: the one in the registry may be older or have unsaved changes. Null

@@ -179,7 +179,8 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
     return RefrescarCajas(cajas, usuarios);
 }
 
-// Sets the user with the edit lock for all boxes that this program hasn't locked. No user: the box isn't in aszIDs.
+// Sets the user with the edit lock for all boxes that this program hasn't locked. Boxes that
+// aren't in aszIDs are marked as not locked.
 bool VCMapEstibador::RefrescarCajas(QStringList const &aszIDs, QStringList const &aszUsuarios)
 {
     bool bCambiada = false;

@@ -264,7 +264,7 @@ bool VCMapEstibador::LoadSitios()
     return true;
 }
 
-// A local site without a folder was deleted, and isn't added.
+// Skips local sites whose folder no longer exists: another program has deleted them.
 void AddSitiosDeOtrosProgramas(VCMapEstibador &estibador)
 {
     QString szPath;

@@ -205,7 +205,7 @@ static void GetTablaPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo, VCIdenti
         TablaDe(pCampo)->GetFullID(tabla);
 }
 
-// Lists the parts of the index that finds the record to which the field points. Each part has a formula.
+// Lists the parts that have a formula in the index by which the field finds its record.
 static void AddItemsResolucion(VCMapObjeto const *pCampo, VCEnumList &lista)
 {
     VCMapObjeto const *pTabla = TablaDe(pCampo);

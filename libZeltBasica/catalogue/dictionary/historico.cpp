@@ -112,7 +112,7 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     }
     if (!bTiene && !vacante.IsEmpty())
         return vacante;
-    const auto llamanAsiAOtro = [&] {                    // true: in its box this table has another link with the name
+    const auto llamanAsiAOtro = [&] {                    // true: in its own box another link to this table has the name
         const QList<VCMapObjeto const *> desplazados = GetHistoricosDesplazados(pMaestro, id);
         return std::any_of(desplazados.begin(), desplazados.end(), [&](VCMapObjeto const *pOtro) {
             return pOtro->GetIdentificador() != idSinNombre && GetIDTablaHistorico(pOtro) == tabla
@@ -124,8 +124,8 @@ VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdenti
     return id;
 }
 
-// Stores the name of a link in its box. Other stored names of this link are removed if a link of another box has
-// them now, unless the box was saved with them.
+// Stores the name of a link in its box. Removes the link's other stored names if another box's link has them now,
+// except those with which the box was saved.
 static void AnotaNombre(VCMapObjeto const *pHistorico, VCMapCajaDatos *pSuya, QStringList const &indice)
 {
     const QString szMaestro = pHistorico->GetObjetoPadre()->GetFullID().GetTexto() + QLatin1Char('.');
@@ -233,8 +233,8 @@ static bool Alcanza(VCMapCaja const *pCaja, VCMapObjeto const *pHistorico)
     return !pCaja || pCaja->m_szID == szSuya || pCaja->HeredasDeLaCaja_Recursivo(szSuya);
 }
 
-// Returns true if the box, or one that it inherits from, has stored this name for a link to a table of its own. The link
-// may be deleted, but its table wasn't moved to another box.
+// Returns true if the box, or one that it inherits from, has stored this name for a link to a table of its own. This also
+// holds for deleted links, but not if the table was moved to another box.
 static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
     const QString szNombre = pMaestro->GetFullID().GetTexto() + QLatin1Char('.') + id.GetTexto();
@@ -246,8 +246,8 @@ static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro
     });
 }
 
-// A box may also refer to links that another box adds to its masters. So a link that the box can't reach is returned if
-// there is no other, unless the name belonged to a link of its own.
+// A box may also use a link that it can't reach, because another box has added it to a master of this box. Such a link is
+// returned if there is no other with this name, unless the name once belonged to a link of the box itself.
 static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
     if (id.IsEmpty())                                    // often no link is set

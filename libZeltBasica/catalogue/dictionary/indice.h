@@ -34,7 +34,8 @@ int LongitudPartes(EMITipoIndice eTipo, int nClaves, int nPartes, Longitud longi
         return 10;
     if (eTipo == EMITipoIndice::TrozosDePalabras)
         return 6;
-    // With MultiplesClaves a key contains one of the first parts: the longest one counts.
+    // The first parts of an index with MultiplesClaves are alternatives: a key contains
+    // only one of them, at most the longest.
     const int nAlternativas = eTipo == EMITipoIndice::MultiplesClaves ? qBound(1, nClaves, nPartes) : 1;
     int nLongitud = 0;
     for (int i = 0; i < nPartes; i++)

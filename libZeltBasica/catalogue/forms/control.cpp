@@ -342,7 +342,8 @@ static void GetItemsObjetoComando(VCMapObjeto const *pControl, VCEnumList &lista
     AddItemsIdTotal(elegibles, lista);
 }
 
-// Lists the choices for the control's first object: those that work on the control's record, or without a record.
+// Lists the choices for the control's first object: objects that work on the control's record, or without a record. For a
+// control that is drawn with images, lists the sets of images.
 static void GetItemsPrimerObjeto(VCMapObjeto const *pControl, VCEnumList &lista)
 {
     VCMapCaja const *pCaja = pControl->GetCaja();

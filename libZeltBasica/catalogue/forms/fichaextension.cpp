@@ -15,8 +15,8 @@ static constexpr char const *aszModosFichaExtension[] = {
 };
 const VCTextosEnum _apszMOFichaExtensionModos("MapFichaExtensionModos", aszModosFichaExtension);
 
-// Texts for bits 0 to 3 of the properties that define, for adding, deleting or modifying the form's own record,
-// what is allowed with the extension record.
+// Texts for the bits of three properties. These define what the form may do with the extension record when
+// it adds, deletes or modifies its own record.
 static constexpr char const *aszFlags[] = {
     QT_TRANSLATE_NOOP("MapFichaExtensionOpFlags", "Previo a la operación principal"),
     QT_TRANSLATE_NOOP("MapFichaExtensionOpFlags", "Alta ficha extensión permitida"),

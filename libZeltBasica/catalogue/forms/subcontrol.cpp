@@ -29,8 +29,8 @@ static void GetTablaPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCIdent
         GetIDTablaDelSubcontrol(pSubcontrol, tabla);
 }
 
-// Lists the forms that work on the record of the page. This is its extension record, or
-// else the form's own record, if it has one.
+// Lists the forms for a page, without the form that contains it. They work on the extension record of the page if it has
+// one. Otherwise they work on the form's own record, or without a record.
 static void GetItemsFormularioSubcontrol(VCMapObjeto const *pSubcontrol, VCEnumList &lista)
 {
     VCMapCaja const *pCaja = pSubcontrol->GetCaja();

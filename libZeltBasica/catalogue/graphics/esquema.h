@@ -27,7 +27,7 @@ void GetAllEsquemasConNodoTabla(VCMapObjeto const *pTabla, bool bSinPrivados, QL
 //     table to the other. Paths that begin with a pointer field come first. ---
 using VCSenda = QList<VCMapObjeto const *>;
 
-// Finds the paths through the tables in a diagram. It needn't contain the first and last table.
+// Finds the paths through the tables in a diagram, which needn't contain the first and the last table.
 // Appends them to sendas and returns its size.
 int GetSendaEntreTablas(VCMapObjeto const *pEsquema, VCMapObjeto const *pOrigen, VCMapObjeto const *pDestino, QList<VCSenda> &sendas);
 // Finds the paths that continue senda from pTabla through the available tables.

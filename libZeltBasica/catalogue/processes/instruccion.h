@@ -29,7 +29,7 @@ VCMapObjeto *GetProcesoInstruccion(VCMapObjeto *);                     // the pr
 QString GetDescripcionInstruccion(VCMapObjeto const *);                // text in the process editor
 
 // GetOrigenInstruccion() returns the data that the instruction works on, GetDestinoInstruccion() the data for its nested
-// instructions. Ninguno: they work on the same data, or there are none.
+// instructions. GetDestinoInstruccion() returns Ninguno if there are none, or if they work on the same data.
 EMIOrigenDeDatos GetOrigenInstruccion(VCMapObjeto *, VCIdentificadorRef &tabla);
 EMIOrigenDeDatos GetDestinoInstruccion(VCMapObjeto *, VCIdentificadorRef &tabla);
 bool GetPermiteComandoInstruccion(VCMapObjeto *, EMIComandoInstruccion);   // true: allowed at the instruction's place

@@ -91,7 +91,8 @@ void CalcularClavesIC(VCMapObjeto const *pIndice, VCFichaDatos &ficha, VCKeydirA
             palabras.Pon(GetTextoParteIC(GetParteIndiceComplejo(pIndice, i), ficha));
         return;
     }
-    // Adds an entry for each alternative key that has a value, followed by the common parts.
+    // With alternative keys, adds an entry for each one that has a value, followed by the common parts. Otherwise adds one
+    // entry. Only an index that accepts equal keys has entries without any value.
     const bool bAlternativas = eTipo == EMITipoIndice::MultiplesClaves;
     const int nAlternativas = bAlternativas ? qBound(1, int(GetNumeroClavesIndiceComplejo(pIndice)), nPartes) : 1;
     for (int k = 0; k < qMin(nAlternativas, nPartes); k++) {

@@ -52,8 +52,8 @@ static VCProcesador *DisparaAqui(VCProcesador &proceso, VCProcesador &manejador,
     return pSalida;
 }
 
-// Runs the object of a handle in the transaction of the calling process. This transaction may end
-// meanwhile. The handle doesn't keep its number.
+// Runs the object of a handle in the transaction of the calling process. When the run ends, the process gets the
+// number of the transaction that is open then.
 static VCProcesador *Dispara(VCProcesador &proceso, VCProcesador &manejador, int nModo, bool &bOK)
 {
     enum { eServidor = 2, eServidorAsincrono, eBusquedaServidor };

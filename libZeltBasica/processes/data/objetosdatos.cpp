@@ -66,8 +66,8 @@ QList<VCDato> VCEjecucionBusqueda::Valores(VCIndiceBuscado const &indice, VCList
             valores.append(m_pregunta.CalcularFormula(formulas[i]));
             continue;
         }
+        // The first parts are alternative keys of the same records: searching for the first one is enough.
         if (i >= 1 && i < nClaves)
-            // The first parts are alternative keys of the same records: searching for the first one is enough.
             continue;
         if (pRegistro->IsEmptyCampoParte(nIndice, i))
             break;

@@ -117,7 +117,8 @@ void VCProcesadorListaDatos::AllFichasModificarCampoSi(VCFormula const &condicio
     ModificaTodas(&condicion, idCampo, dato);
 }
 
-// Changes the field in all records, in the transaction of the running process or in a new one.
+// Changes the field in all records, or in those that meet pCondicion. Uses the transaction
+// of the running process, or a new one.
 void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdentificadorPrimario const &idCampo, VCDato const &dato)
 {
     VCMapObjeto const *pTabla = GetMapTabla();

@@ -26,7 +26,8 @@ static bool SinError(QTextStream const &flujo, QFile const &fichero)
     return flujo.status() != QTextStream::WriteFailed && fichero.error() == QFileDevice::NoError;
 }
 
-// Opens the file and runs the nested instructions. If the name is already in use it returns false without opening the file.
+// Opens the file and runs the nested instructions. False: the name is already in use, or
+// the file can't be opened, read or written.
 static bool ProcesaFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szNombre = GetParamInstruccion(pInstr, 1);

@@ -183,7 +183,7 @@ void VCScriptEngineDebugger::eliminaExpresion()
 
 void VCScriptEngineDebugger::onItemChangedViewExpresiones(QTreeWidgetItem *, int nColumna)
 {
-    if (nColumna == eColExpresion)                        // queued: it deletes empty rows, which the editor still uses
+    if (nColumna == eColExpresion)                        // queued: the slot deletes empty rows, which the editor still uses
         QMetaObject::invokeMethod(this, &VCScriptEngineDebugger::onEvaluationSuspended, Qt::QueuedConnection);
 }
 

@@ -161,7 +161,7 @@ bool VCAvisoEspera::Entradas::EsOtraVez(Entrada const &entrada) const
 }
 
 // Notes which notice or progress dialog the user sees. Waiting input that only repeats the last command was meant for the
-// work that is running: it is dropped.
+// work that is running: it is dropped. Only a key that follows a search is kept, for the list.
 void VCAvisoEspera::AnotaVisto()
 {
     m_pVisto = GetProgreso();
