@@ -246,8 +246,9 @@ static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro
     });
 }
 
-// A box may also use a link that it can't reach, because another box has added it to a master of this box. Such a link is
-// returned if there is no other with this name, unless the name once belonged to a link of the box itself.
+// A box can add a link for one of its own tables to a master of another box. Boxes that don't inherit from the first box
+// may use this link too. It is returned to them if they reach no other link with this name, unless the name once belonged
+// to a link of their own or of a box that they inherit from.
 static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
     if (id.IsEmpty())                                    // often no link is set

@@ -100,8 +100,8 @@ QObject *VRegister::readLockingMaster(QString szCampo)
 
 // --- Extension tables --------------------------------------------------------------------------------------------------
 
-// Calls hace(table), which returns the extension record. The script gets it as the master
-// of the pointer field for this extension.
+// Calls hace(table), which returns the extension record, and copies that record into the script object of the pointer field
+// for this extension. Returns this script object, or nullptr if there is no extension record.
 template <typename Hace>
 QObject *VRegister::EnExtension(QString const &szTabla, bool bConTransaccion, Hace hace)
 {
