@@ -79,7 +79,7 @@ static void AjustaSize(VCMapObjeto const *pControl, QWidget *pWidget)
     }
     pWidget->setSizePolicy(eHorizontal, eVertical);
     if (GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo && eAlto == Redimension::PorDefecto)
-        pWidget->setMinimumHeight(GetAltoControl(pControl));             // a picture has no minimum: others would leave it no height
+        pWidget->setMinimumHeight(GetAltoControl(pControl));             // else other widgets would take all of its height
 }
 
 static void TerminaLayout(QLayout *pLayout, VCAjustesLayout const &ajustes)

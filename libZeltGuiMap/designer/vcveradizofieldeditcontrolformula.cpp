@@ -15,7 +15,7 @@ VCVERadizoFieldEditControlFormula::VCVERadizoFieldEditControlFormula(bool bEsScr
     connect(m_pBrowser->getLineEdit(), &QLineEdit::textEdited, this, &VCVERadizoFieldEditControl::emitTextEdited);
     m_pBrowser->getLineEdit()->hide();
     auto *pBoton = m_pBrowser->findChild<QToolButton *>();
-    pBoton->setFocusPolicy(Qt::TabFocus);               // gets the focus instead of the hidden line
+    pBoton->setFocusPolicy(Qt::TabFocus);               // the hidden line can't have the focus
     m_pBrowser->setFocusProxy(pBoton);
     m_pBrowser->setFixedWidth(pBoton->width());
 }

@@ -24,7 +24,7 @@ public:
     bool SetCurrentLocale(QLocale const &locale, bool bSistema);         // false: no translation found
     void LoadSettings();
     void SaveSettings();
-    void SaveSettingsIdiomas(QLocale const &locale, bool bSistema);      // for the next start
+    void SaveSettingsIdiomas(QLocale const &locale, bool bSistema);      // stores the language for the next start
     void SetIdiomasCaja(VCMapCaja const *pCaja);                         // call it when a box is opened
     void CompruebaIdiomasCaja(VCMapCaja const *pCaja);
 
@@ -43,7 +43,7 @@ public:
     bool CompruebaVersionExe(QString const &szServidor);
 
     std::unique_ptr<VCTraductorApp> m_pTraductor;
-    bool m_bIsTheSystemLocale = true;                                    // True: uses the system's language
+    bool m_bIsTheSystemLocale = true;                                    // true: the language follows the system's
     std::unique_ptr<VCPortaPapelesMap> m_pPortaPapeles;
     bool m_bSettingsIdiomasGuardados = false;                            // True: stored since the program began
 
@@ -56,7 +56,7 @@ public:
     QString m_szLoginLocale;
 
 signals:
-    void currentLocaleChange(const QLocale &locale);                     // as requested, even without a translation
+    void currentLocaleChange(const QLocale &locale);                     // locale: as requested, even without a translation
 
 private slots:
     void OnDownloadFinishedWindowIcon(QNetworkReply *pReply);

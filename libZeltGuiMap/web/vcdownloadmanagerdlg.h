@@ -21,7 +21,8 @@ public:
 
     int rowCount(QModelIndex const &parent = QModelIndex()) const override { return parent.isValid() ? 0 : m_aDescargas.size(); }
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
-    bool removeRows(int nFila, int nCuantas, QModelIndex const &parent = QModelIndex()) override;    // only completed or stopped ones
+    // Removes only downloads that are completed or stopped.
+    bool removeRows(int nFila, int nCuantas, QModelIndex const &parent = QModelIndex()) override;
 
 private:
     QList<VCDownloadWidget *> m_aDescargas;
@@ -41,7 +42,7 @@ public:
 
     void Muestra();
     QList<VCDownloadWidget *> const &GetDescargas() const { return m_pModel->GetDescargas(); }
-    int activeDownloads() const;                             // those that can still be stopped
+    int activeDownloads() const;                             // number of downloads that can still be stopped
     RemovePolicy removePolicy() const { return m_eRemovePolicy; }
     void setRemovePolicy(RemovePolicy ePolicy);
 

@@ -176,7 +176,7 @@ void VCCajaDialog::accept()
     else if (const QString szMotivo = GetMotivoPasswordNoSirve(m_pGeneral->m_pPassword->text()); !szMotivo.isEmpty())
         AvisaEnDialogoCaja(szMotivo);
     else if (aszPaletas.removeDuplicates() || aszPaletas.contains(QString()) || aszFuentes.removeDuplicates() || aszFuentes.contains(QString()))
-        AvisaEnDialogoCaja(tr("Cada paleta y cada fuente necesita un nombre propio"));       // stored in maps, by name
+        AvisaEnDialogoCaja(tr("Cada paleta y cada fuente necesita un nombre propio"));       // boxes store both by name
     else
         QDialog::accept();
 }

@@ -15,7 +15,7 @@ public:
     ~VCDirSitioModel() override;
 
     void SetSitio(VCSitio *pSitio, int nFiltro);
-    VCMapCaja *GetCaja(QModelIndex const &index) const;  // with its header only; owned by the model; null for an inherited box
+    VCMapCaja *GetCaja(QModelIndex const &index) const;  // has only its header; owned by the model; null for an inherited box
     void RemoveAllCajas();
 
     void CargarNodo(VCTreeItem *pItem) const override;

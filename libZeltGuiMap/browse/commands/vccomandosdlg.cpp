@@ -95,7 +95,8 @@ void VCComandosDlg::OnFiltrar()
     if (nModo == VCComandosModel::eArbol) {
         SetCurrentCmd(nComando);
     } else {
-        QModelIndex elegida;                             // first that begins with the text, or else contains it
+        // The first allowed command that begins with the text, or else the first one that contains it.
+        QModelIndex elegida;
         for (int n = 0; n < m_pProxy->rowCount(); n++) {
             const QModelIndex fila = m_pProxy->index(n, 0);
             const bool bEmpieza = m_pProxy->filterRegExp().indexIn(fila.data().toString()) == 0;

@@ -17,7 +17,7 @@ public:
     QSize sizeHint() const override;
 
     // --- Layouts (vcformulario_layouts.cpp) ---
-    bool AplicaLayouts();                                // on the widgets; false: there are none
+    bool AplicaLayouts();                                // creates the form's layouts; false: none created
     void AsientaLayouts();                               // for a visible form: repeats layouts until nothing moves
     // Computes the rectangles that layouts give to the controls, as in the client. Returns none if the form has no layouts.
     // size receives the form's size, enlarged if the layouts need more room.

@@ -65,5 +65,5 @@ void VCMapInformeEditView::OnUpdateViewMOOrdenFisicoModificado(VCMapObjeto const
     }
     Reset();
     if (FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::SeccionInforme) != secciones)
-        NotificaUpdate(this, eHintOrdenFisico, m_pMapObjeto.Get());          // views were notified before the sections moved
+        NotificaUpdate(this, eHintOrdenFisico, m_pMapObjeto.Get());          // the first notice came before the sections moved
 }

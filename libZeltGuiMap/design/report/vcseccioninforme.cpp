@@ -109,7 +109,8 @@ QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punt
     control.SetY(posicion.y());
     control.SetAncho(suyo.width());
     control.SetAlto(suyo.height());
-    if (bImporte) {                                                          // after the size hint, which would be too wide
+    // Sets this formula only after the size is computed: it would make the control too wide.
+    if (bImporte) {
         formula.SetFormula(QStringLiteral("formatNumber(%1, %2, 1)").arg(formula.GetFormula()).arg(GetDecimalesCampo(pCampo)));
         SetContenidoControlInforme(pControl, formula);
     }

@@ -328,7 +328,7 @@ void VCMapDisenoEditView::Pegar(bool bRenombrar)
     Reset();
     if (VCTrackerContenedor *pTracker = GetTrackerActivo()) {
         pTracker->SeleccionaMapControles(pegados);
-        pTracker->GetGestor().MeteEnContenedor();        // the container that they come from may be larger
+        pTracker->GetGestor().MeteEnContenedor();        // pasted controls may come from a larger container
         pTracker->CierraPaso();
     }
 }

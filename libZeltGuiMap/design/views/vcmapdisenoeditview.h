@@ -61,7 +61,7 @@ private:
     struct AccionMaquetar
     {
         QAction *pAction;
-        int nControles;                                  // how many must be selected
+        int nControles;                                  // needs at least so many selected controls
     };
     QList<AccionMaquetar> m_aAccionesMaquetar;
     VCAvisoTablas *m_pAviso;

@@ -73,7 +73,8 @@ bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado)
 {
     if (!pObjeto || !pUsado || pUsado->GetTipo() == EMITipoMapObjeto::Instruccion)       // nothing refers to a line of a process
         return false;
-    VCIdentificadorTotalConUsos usos;                    // only this overload finds fields that a pipe fills
+    // With this argument UsasElObjeto() also finds fields that a pipe fills.
+    VCIdentificadorTotalConUsos usos;
     return pUsado->GetObjetoPadre() ? pObjeto->UsasElObjeto(pUsado, usos) : pObjeto->UsasElObjeto(GetIdTotal(pUsado));
 }
 

@@ -27,7 +27,8 @@ void NotificaModificado(VCView *pEmisor, VCMapObjeto *pObjeto, int nFila, EPropi
 // Both change the object and send a notice before and after that. False, without notices: the box may not be changed,
 // nothing would change, or the identifier is empty or taken.
 bool CambiaIdentificador(VCView *pEmisor, VCMapObjeto *pObjeto, VCIdentificadorPrimario const &id);
-bool CambiaNombre(VCView *pEmisor, VCMapObjeto *pObjeto, QString const &szNombre);   // only in the current language
+// Changes only the name in the current language.
+bool CambiaNombre(VCView *pEmisor, VCMapObjeto *pObjeto, QString const &szNombre);
 
 // Read the arguments of a notice. GetObjetoAviso() returns null if the first argument is a box: in notices about the
 // project, and before a main object is created.

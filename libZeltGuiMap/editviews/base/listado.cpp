@@ -23,7 +23,7 @@ void VCListado::printDocument(QPagedPaintDevice *pPapel) const
     documento.setMetaInformation(QTextDocument::DocumentTitle, szNombre);
     documento.setMetaInformation(QTextDocument::DocumentUrl, szNombre);
     documento.setDocumentMargin(0);
-    documento.setDefaultFont(QFont(QStringLiteral("Helvetica"), 9));         // the size of the program's font is in pixels
+    documento.setDefaultFont(QFont(QStringLiteral("Helvetica"), 9));         // not the program's font: its size is in pixels
     documento.documentLayout()->setPaintDevice(pPapel);
     documento.setPageSize(QSizeF(pPapel->width(), pPapel->height()));        // without a page size print() adds margins
     for (auto it = iconos.begin(); it != iconos.end(); ++it)

@@ -143,7 +143,8 @@ void VCMapObjetoTreeEditView::Select(QList<VCMapObjeto *> const &objetos)
     if (!ultimo.isValid())
         return;
     const QModelIndex actual = m_pTreeView->currentIndex();
-    const bool bMismaFila = actual.siblingAtColumn(0) == ultimo;             // keep the column: an editor open in the cell stays open
+    // If the row stays the same, keeps the column, too, so that an editor in the cell stays open.
+    const bool bMismaFila = actual.siblingAtColumn(0) == ultimo;
     EnSilencio([&] { PonSeleccion(Objetos(objetos.begin(), objetos.end()), bMismaFila ? actual : ultimo); });
     m_pTreeView->scrollTo(ultimo);
     onChangeSelection();

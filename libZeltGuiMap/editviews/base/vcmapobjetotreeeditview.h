@@ -44,7 +44,8 @@ protected:
     // step of its own. False: the object may not be changed.
     bool EmpiezaCambio();
     VCMapObjeto *GetObjetoActual() const;                // for a folder or without a current row: the edited object
-    QList<VCMapObjeto *> GetSeleccionados() const;       // without automatic objects and those below another one
+    // Leaves out objects that the system created itself, and those below another selected object.
+    QList<VCMapObjeto *> GetSeleccionados() const;
     QModelIndex GetIndex(VCMapObjeto const *pObjeto) const;
     bool PreguntaBorrar(QList<VCMapObjeto *> const &objetos);
     // Deletes the objects in one undo step and makes the row next to the last one current.

@@ -22,7 +22,7 @@ public:
         pCaja->m_bItemProyectoActualEsObjeto = false;
         pCaja->AseguraAllObjetosEnProyecto();
         m_objetos.clear();
-        Enlaza(pCaja, m_raiz);                           // some objects were only restored just now
+        Enlaza(pCaja, m_raiz);                           // also finds objects that were restored just now
     }
 
 private:

@@ -65,7 +65,8 @@ void CambiaIdHermano(VCMapObjeto *pObjeto, VCIdentificadorTotal const &viejo, VC
         pObjeto->OnChangeIDSubObjeto(viejo.GetTipo(), idViejo, idNuevo);
         return;
     }
-    VCIdentificadorRef campo;                            // with its table: others may have a field of this name
+    // Includes the table, because other tables may have a field of this name.
+    VCIdentificadorRef campo;
     campo.SetID(pObjeto->GetObjetoPrincipal()->GetFullID().GetBytes() + '.' + idViejo.GetBytes());
     pObjeto->OnChangeIDCampo(campo, idNuevo);
 }

@@ -87,7 +87,7 @@ bool EnsayaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto> const &tipos, QL
                 return false;
             ids.append(pObjeto->GetIdentificador());
         }
-    } catch (std::bad_alloc const &) {                   // damaged length in data of a Qt type
+    } catch (std::bad_alloc const &) {                   // a damaged length made Qt allocate too much
         return false;
     }
     return true;

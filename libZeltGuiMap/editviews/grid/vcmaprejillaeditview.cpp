@@ -67,7 +67,7 @@ void VCMapRejillaEditView::MarcaColumna(int nColumna)
 {
     m_pTabla->horizontalHeader()->setSortIndicatorShown(nColumna >= 0);
     m_pTabla->horizontalHeader()->setSortIndicator(nColumna, Qt::DescendingOrder);
-    QItemSelectionModel *pSeleccion = m_pTabla->selectionModel();            // setCurrentIndex() of the view would react to Ctrl
+    QItemSelectionModel *pSeleccion = m_pTabla->selectionModel();            // not the view's setCurrentIndex(): it reacts to Ctrl
     if (nColumna < 0)
         pSeleccion->clear();
     else if (m_pTabla->currentIndex().column() != nColumna)

@@ -13,7 +13,7 @@ class VCMapRejillaHeader : public QHeaderView
 public:
     explicit VCMapRejillaHeader(Qt::Orientation orientacion, QWidget *pParent = nullptr) : QHeaderView(orientacion, pParent) {}
     QSize sizeHint() const override;
-    int CalculaAltoSegunFonts() const;                   // of the highest title
+    int CalculaAltoSegunFonts() const;                   // height of the highest title
 
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
 };
@@ -67,7 +67,7 @@ private:
     bool m_bModos = false;                               // true: columns have the resize modes of their objects
     bool m_bDobleClick = false;                          // a double click, until the mouse is released
     bool m_bBuscando = false;
-    mutable bool m_bSinHallar = false;                   // the last search found no row, or one whose cell Return would edit
+    mutable bool m_bSinHallar = false;                   // true: the last search found no row that Return opens
     bool m_bOtroAbre = false;                            // Return was refused after that search; the next Return opens the row
     QElapsedTimer m_trasBuscar;
     QPointer<QWidget> m_pRecienAbierto;                  // the editor that the last click has opened

@@ -42,7 +42,7 @@ public:
     void showGrid(bool bVer);
 
     bool importarImage(QString const &szSenda);
-    bool exportarImage(QString const &szSenda);          // in the format of its suffix; without one as .png
+    bool exportarImage(QString const &szSenda);          // the suffix selects the format; without one: PNG
     void Cortar();
     void Copiar();
     void Pegar();

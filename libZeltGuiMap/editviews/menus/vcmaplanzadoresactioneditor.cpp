@@ -132,7 +132,8 @@ void VCMapLanzadoresActionEditor::FillActions()
     for (int n = 0; n < hechos.m_aValores.size(); n++)
         anade(hechos.m_aszTextos.at(n), GetIconoTipo(EMITipoMapObjeto::Menu), EstiloLanzador::MenuEnStock, hechos.m_aValores.at(n),
               TienesMenuStockEnAlgunLanzadorAction(m_pContenedor, EMIMenuStockLanzadorAction(hechos.m_aValores.at(n).toInt())));
-    QTreeWidgetItem *pActual = m_pCatalogo->topLevelItem(nActual);      // if the old one is gone or renamed: the one in its place
+    // If the current entry was deleted or renamed, the one that is now in its place becomes current.
+    QTreeWidgetItem *pActual = m_pCatalogo->topLevelItem(nActual);
     for (int n = 0; n < m_pCatalogo->topLevelItemCount(); n++) {
         if (clave(m_pCatalogo->topLevelItem(n)) == szActual)
             pActual = m_pCatalogo->topLevelItem(n);

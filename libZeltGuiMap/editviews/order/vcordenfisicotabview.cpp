@@ -20,7 +20,7 @@
 #include <QToolBar>
 
 bool VCOrdenFisicoTabView::m_bVerTexto = true;
-static constexpr char pszEnElPadre[] = "enElPadre";           // property: the action adds to the parent
+static constexpr char pszEnElPadre[] = "enElPadre";           // property of actions that add to the parent
 
 namespace {
 // The list in a tab. Its first column gets the width that the others leave, until the user resizes it.

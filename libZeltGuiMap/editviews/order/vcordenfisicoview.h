@@ -20,7 +20,7 @@ public:
 
     bool PermiteDesplazar(EDireccionDesplazamiento eDireccion) const;
     void DesplazaSubobjetosSelect(int nDesplazamiento);
-    bool BorraSubobjetosSelect();                            // without a question; selects the row that follows
+    bool BorraSubobjetosSelect();                            // doesn't ask the user; selects the next row
 
 protected:
     void selectionChanged(QItemSelection const &elegidas, QItemSelection const &dejadas) override;

@@ -22,7 +22,8 @@ public:
 
     void SetModel(VCMapInstruccionesModel *pModel);      // call only once
     void SetFiltroTeclas(QObject *pFiltro);              // event filter for the command list and all parameter editors
-    void SetCurrentModelIndex(QModelIndex const &index); // or a proxy's index; without a line the editor is disabled
+    // Also accepts a proxy's index. Without a line the editor is disabled.
+    void SetCurrentModelIndex(QModelIndex const &index);
     void SeleccionaComando(int nComando);
     VCMapObjeto *GetInstruccionActual() const;
     QWidget *GetEditorParametro(int n) const;            // 1 to 6; null without one

@@ -104,7 +104,8 @@ void VCMapEsquemaEditView::handleFontChange()
             if (LlevaTextoEnEsquema(pItem))
                 SetFuenteEsquemaItem(pItem, font);
         }
-        SetFontInToolBar(font);                          // ending the editing of a text has shown its old font
+        // Shows the new font again: EnPaso() may have ended the editing of a text, which shows its old font.
+        SetFontInToolBar(font);
         AvisaElegidos({FilaEsquemaItem::Fuente});
     });
 }

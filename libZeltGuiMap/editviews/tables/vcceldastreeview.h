@@ -11,7 +11,7 @@ public:
     explicit VCCeldasTreeView(QWidget *pParent = nullptr);
 
     void SetSoloLectura(bool bSoloLectura) { setEditTriggers(bSoloLectura ? NoEditTriggers : defaultEditTriggers); }
-    void AjustaColumna(int nColumna, int nLetrasMinimas);        // to its contents, with room for an editor
+    void AjustaColumna(int nColumna, int nLetrasMinimas);        // makes room for the contents and an editor
     void EditaActual();
     static bool EsCeldaSinTocar(QWidget const *pFoco);
 

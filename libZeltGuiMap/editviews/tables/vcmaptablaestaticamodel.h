@@ -14,5 +14,7 @@ public:
     int GetPropiedadMapInfo(QModelIndex const &index) const override;
     void EditorCreado(QWidget *pEditor, QModelIndex const &index) const override;
 
-    VCMapObjeto *newItem();                              // with the first free identifier (1 to 9, A to Z), or null
+    // Creates an item with the first free identifier (1 to 9, A to Z). Null if there is
+    // none, or if the box may not be changed.
+    VCMapObjeto *newItem();
 };

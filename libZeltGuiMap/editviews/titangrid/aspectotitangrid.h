@@ -27,6 +27,7 @@ VCBandasTitanGrid InitBandsTitanGrid(GridKit::GridViewBase *pVista, VCMapObjeto 
                                      std::function<QString(VCFormula const &)> const &titulo);
 void InitGridOptionsTitanGrid(GridKit::Grid *pWidget, VCMapObjeto const *pGrid);
 void InitColumnaTitanGrid(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna, VCBandasTitanGrid const &bandas);
-void InitActivacionTitanCol(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna);      // after setting its editor
+// Call this after setting the column's editor.
+void InitActivacionTitanCol(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna);
 
 QVariant GetColorTextoTitan(VCColor const &color);  // invalid for the palette's text colour: the grid chooses

@@ -124,7 +124,7 @@ bool VCFormulaIdentificadorListDelegate::eventFilter(QObject *pObjeto, QEvent *p
     }
     QWidget const *pModal = QApplication::activeModalWidget();
     if (pEvent->type() == QEvent::FocusOut
-        && (SaleAOtroPrograma(pEvent) || (pModal && !pModal->isAncestorOf(pEditor))))        // a dialog opened by the editor
+        && (SaleAOtroPrograma(pEvent) || (pModal && !pModal->isAncestorOf(pEditor))))        // stays open behind its own dialog
         return false;
     return VCFormulaDelegate::eventFilter(pEditor, pEvent);
 }

@@ -306,7 +306,7 @@ void VCEditScript::onCheckSyntaxJS()
     if (resultado.state() == QScriptSyntaxCheckResult::Intermediate)
         return informa(tr("El script está incompleto"), VCGestorMensajes::Aviso);
 
-    QString szMotivo = resultado.errorMessage();             // the engine has none for some unexpected characters
+    QString szMotivo = resultado.errorMessage();             // empty for some unexpected characters
     if (szMotivo.isEmpty()) {
         static const QRegularExpression signo(QStringLiteral("\\w+|\\S"));
         const QString szLinea = QString::fromUtf8(baEntero.split('\n').value(resultado.errorLineNumber() - 1));

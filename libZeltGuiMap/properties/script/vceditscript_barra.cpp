@@ -132,7 +132,7 @@ void VCEditScript::ActualizaActions()
     m_pActionCortar->setEnabled(EsEditable() && m_pEditor->hasSelectedText());
     m_pActionCopiar->setEnabled(m_pEditor->hasSelectedText());
     if (m_pActionDebug)
-        m_pActionDebug->setEnabled(EsEditable() && m_pActionDebug->data().toBool());     // data(): an object runs this script
+        m_pActionDebug->setEnabled(EsEditable() && m_pActionDebug->data().toBool());     // data(): true if an object runs this script
 }
 
 // --- Configuration -----------------------------------------------------------------------------------------------------

@@ -75,7 +75,8 @@ void VCMapDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index) co
     QVariant valor = index.data(Qt::EditRole);
     if (celda.eDeclarado == EMITipoDeDato::SegunObjeto)
         valor = StringVariableToVariant(valor.toString(), celda.eDato);
-    if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))   // shown if the value isn't among the choices
+    // Shows the stored value even if it isn't among the choices.
+    if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))
         pCombo->setPlaceholderText(index.data().toString());
     pFila->Llena(pEditor, celda, valor);
     pEditor->setProperty(pszValorMostrado, pFila->Lee(pEditor));
@@ -151,7 +152,7 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return true;
     } else if (pEvento->type() == QEvent::FocusOut) {
         QWidget const *pModal = QApplication::activeModalWidget();
-        if (SaleAOtroPrograma(pEvento) || (pModal && !pModal->isAncestorOf(pEditor)))     // a dialog opened by the editor
+        if (SaleAOtroPrograma(pEvento) || (pModal && !pModal->isAncestorOf(pEditor)))     // stays open behind its own dialog
             return false;
     }
     return QItemDelegate::eventFilter(pEditor, pEvento);

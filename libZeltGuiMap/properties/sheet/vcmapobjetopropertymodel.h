@@ -26,7 +26,7 @@ public:
     QModelIndex GetIndex(int nPropiedad, int nColumna) const;
     VCTreeItem *GetItemObjeto(VCMapObjeto const *pObjeto) const;
     VCTreeItem *GetItemCarpetaSubObjetos(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo) const;
-    QModelIndex AddSubObjeto(VCMapObjeto const *pPadre, VCMapObjeto const *pSubObjeto);  // if the views weren't notified
+    QModelIndex AddSubObjeto(VCMapObjeto const *pPadre, VCMapObjeto const *pSubObjeto);  // call it if the views weren't notified
 
     // GetObjetoPropiedad() returns the object that a property refers to, or null. CanCreateObjetoPropiedad() returns the
     // kind of object that the user may create for the property, or Ninguno.
@@ -42,7 +42,7 @@ public:
 signals:
     void identificadorRechazado(QString const &szID);         // empty or already used
     void numeroAjustado(QString const &szPropiedad, int nTomado);      // nTomado: value stored instead
-    void escrita(VCMapObjeto *pObjeto, int nFila, int nComun, QVariant const &valor);  // after notifying the views
+    void escrita(VCMapObjeto *pObjeto, int nFila, int nComun, QVariant const &valor);  // emitted after the views were notified
 
 public slots:
     void setMapObjeto(VCMapObjeto *pMapObjeto);

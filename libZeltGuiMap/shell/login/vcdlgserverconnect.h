@@ -28,7 +28,8 @@ public:
 
     void SetServidores(QStringList const &aszServidores) { m_aServidores = aszServidores; }
     static QString ConProtocolo(QString const &szServidor);
-    static bool HayErroresTls(QString const &szServidor);        // at the last connection, and not accepted by the user
+    // True: the last connection had TLS errors that the user hasn't accepted.
+    static bool HayErroresTls(QString const &szServidor);
     // Asks the user to accept the certificate in spite of its errors. If the server later
     // sends another one, the user is asked again.
     static bool PreguntaExcepcionTls(QString const &szServidor, QWidget *pParent);

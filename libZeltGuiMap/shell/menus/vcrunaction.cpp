@@ -52,7 +52,7 @@ void EscuchaUnClic(QWidget *pBoton)
 void EscuchaUnClic(QWidget *pBoton, VCMapObjeto const *pAction)
 {
     switch (GetComandoAction(pAction)) {
-    case EMIComandoAction::DispararSenal:                 // the button may be a key of a keypad
+    case EMIComandoAction::DispararSenal:                 // such a button may be a key of a keypad
     case EMIComandoAction::EditarPegar:
     case EMIComandoAction::ListaQuitarSeleccionado:
     case EMIComandoAction::VentanaCerrar:

@@ -172,8 +172,9 @@ void Bloque::AddEnlace(tagInfoBloqueCampoControl const &campo)
     VCMapObjeto *pId = campo.nPlantilla == eIdYNombreMaestro ? Add(K::EdicionAlfabetica, campo.pCampo, campo.idCampo, false) : nullptr;
     VCMapObjeto const *pMaestra = GetMapTablaEnlazada(campo.pCampo);
     VCMapObjeto const *pVisible = pMaestra ? GetCampoNombre(pMaestra) : nullptr;
+    // After a typing error the field keeps its old master.
     if (pId)
-        SetModoValidarEnlazadoControl(pId, EMIModoValidarEnlazado::PermitiendoVacio);      // a typing error keeps the old master
+        SetModoValidarEnlazadoControl(pId, EMIModoValidarEnlazado::PermitiendoVacio);
     if (pMaestra && !pVisible && !pId)
         pVisible = GetCampoCodigo(pMaestra);
     if (!pVisible)

@@ -20,7 +20,7 @@ public:
     VCInstalacionWizard(QString const &szServidor, QString const &szEnganche, VCInstalacionInfo const *pInfo, QWidget *pParent);
 
     void CreatePages();
-    QString const &GetPathDosDir() const;                // on the server
+    QString const &GetPathDosDir() const;                // path on the server
 
     // False: the wizard stays on the page with the steps. These must say what failed.
     virtual bool RunInstalacion();

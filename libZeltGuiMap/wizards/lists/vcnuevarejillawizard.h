@@ -44,7 +44,7 @@ private:
     void SetPaletaColores(VCColor color);                 // color: defines the palette; its role is ignored
 
     VCMapCaja *m_pCaja;
-    const bool m_bCajaModificada;                         // before the grid was created
+    const bool m_bCajaModificada;                         // true: the box was modified before this wizard
     VCMapObjeto *m_pRejilla;
     QComboBox *m_pTablas = nullptr;
     VCEditBrowserIdiomas *m_pNombre = nullptr;

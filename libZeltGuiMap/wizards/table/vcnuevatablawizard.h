@@ -66,6 +66,6 @@ private:
     bool TieneDescripcion() const { return GetTipoAsistente() >= eMaestro && GetTipoAsistente() <= eArbol; }
     VCStringsMapIdiomas GetNombresIndiceNombre(int n) const;
 
-    QMap<int, VCNuevaTablaClavePage *> m_clave;          // by ETipoAsistente
+    QMap<int, VCNuevaTablaClavePage *> m_clave;          // key: ETipoAsistente
     VCNuevaTablaMaestroExtensionPage *m_pExtension;
 };

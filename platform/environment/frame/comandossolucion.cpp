@@ -22,7 +22,7 @@ void PropiedadesSolucion(VCVentanaEntorno &v)
 {
     VCSitio *pSitio = v.GetSolucion().GetSitio();
     if (!pSitio->EsLocal())
-        v.GetSolucion().RenuevaSitios();                 // others may have changed them
+        v.GetSolucion().RenuevaSitios();                 // other users may have changed the solution
     const VCSitio anterior = *pSitio;
     VCSitioDialog dialogo(&v);
     dialogo.SetSolucion(pSitio);

@@ -69,7 +69,8 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
 
 VCEntorno::~VCEntorno()
 {
-    if (m_pVentana->isVisible())                         // not saved by closeEvent(): a process has ended the program
+    // A process has ended the program: closeEvent() hasn't saved the settings.
+    if (m_pVentana->isVisible())
         m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
     m_pVentana->GetSolucion().Termina();
     SetAppGlobalForJavaScript(nullptr);

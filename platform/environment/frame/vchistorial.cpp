@@ -313,7 +313,7 @@ void VCHistorial::SigueRenombrado(VCMapObjeto *pObjeto, std::optional<VCIdentifi
     Caduca([&](QUndoCommand const *pPaso) {
         VCMapObjeto const *pGuardado = GetObjetoDelPaso(pPaso);
         if (pGuardado && (pGuardado == pObjeto || pObjeto->EsDescendienteDe(pGuardado)))
-            return false;                                    // can't be undone before the renaming
+            return false;                                    // the renaming has to be undone before this step
         if (auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto *>(const_cast<QUndoCommand *>(pPaso))) {
             if (idAntes)
                 pDeProyecto->SigueRenombrado(pObjeto, *idAntes);

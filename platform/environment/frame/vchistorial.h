@@ -33,7 +33,7 @@ public:
     QUndoStack *GetPilaRehacer() const { return GetMasReciente(0); }
     void Deshacer();
     void Rehacer();
-    void Junta(std::function<void()> const &haz);        // changes made by haz are undone together with the last one
+    void Junta(std::function<void()> const &haz);        // runs haz: its changes are undone together with the last one
 
     // Creates the steps for changes that no edit view records. Code that creates its own steps
     // notifies the views with this object as the sender.

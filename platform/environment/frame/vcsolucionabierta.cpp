@@ -94,7 +94,7 @@ bool VCSolucionAbierta::Abre(VCSitio *pSitio)
     m_pSitio->m_bCargado = true;
     for (VCMapCaja *pCaja : GetCajas()) {
         CompletaProyecto(pCaja);
-        pCaja->m_bBloqueada = pSitio->EsLocal() && pCaja->m_pSitio == pSitio && EsAccesible(pCaja);  // needs no lock
+        pCaja->m_bBloqueada = pSitio->EsLocal() && pCaja->m_pSitio == pSitio && EsAccesible(pCaja);  // local boxes need no lock
         Vigila(pCaja);
     }
     emit abierta();

@@ -68,7 +68,8 @@ public:
     static bool EliminaGuardada(VCSitio const *pSitio, QString const &szID, QString const &szNombre);
     // Deletes a solution without boxes, which was created for boxes that couldn't be stored.
     static void OlvidaSiVacia(VCSitio *pSitio);
-    static bool ExisteLocal(QString const &szNombre);    // also if not in the list, but its folder contains projects
+    // Also true if the solution isn't in the list, but its folder contains projects.
+    static bool ExisteLocal(QString const &szNombre);
 
 signals:
     void servidorCambiado();
@@ -105,7 +106,7 @@ private:
     VCSitio *m_pSitio = nullptr;                         // owned by the registry
     QString m_szServidor;
     QStringList m_aszConectados;
-    QHash<QString, VCTablasGuardadas> m_tablasGuardadas; // by box; only for boxes locked on a server
+    QHash<QString, VCTablasGuardadas> m_tablasGuardadas; // key: identifier of a box; only boxes locked on a server
     QStringList m_aszSinRelevo;                          // boxes that the user left locked in another program
     QStringList m_aszDePaso;                             // servers known only from a URL; not stored
 };

@@ -228,7 +228,7 @@ bool EstaAdjunto(VCSitio const *pSitio, QString const &szNombre)
     return pSitio->EsLocal() ? QFile::exists(szCarpeta + szNombre) : GetEstibador()->LoadFicheroAdjunto(pSitio, szNombre, baContenido);
 }
 
-// Copies a file to the solution at once. Adds an object that refers to it to the box, unless there is one.
+// Copies a file to the solution at once. If the box has no object for this file yet, creates one.
 void AdjuntaFichero(VCVentanaEntorno &v)
 {
     VCMapCaja *pCaja = v.GetCajaActual();

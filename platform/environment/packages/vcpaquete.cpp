@@ -61,7 +61,7 @@ bool VCPaquete::ExtraeFichero(VCMultiFileRun &archivo, VCMultiFileDirItem const 
 {
     if (item.EsCarpeta() || !EsNombreDePaquete(item.m_szNombre))
         return Falla(tr("Tiene un nombre no válido: %1").arg(item.m_szNombre));
-    if (TieneFichero(ficheros, item.m_szNombre))         // attached to two boxes
+    if (TieneFichero(ficheros, item.m_szNombre))         // already extracted: it is attached to two boxes
         return true;
     ficheros.append({item.m_szNombre, QString()});
     return Extrae(archivo, item, ficheros.last().szPath);

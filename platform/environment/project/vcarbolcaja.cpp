@@ -217,7 +217,8 @@ bool VCArbolCaja::IsPegarEnabled() const
     VCMapCaja *pCaja = m_ventana.GetCajaActual();
     const VCMimeDataMap datos(QApplication::clipboard()->mimeData());
     QList<EMITipoMapObjeto> tipos;
-    if (!datos.GetTiposMapObjetos(tipos))                // empty folders: more data than their number
+    // Without objects there may still be empty folders: then the data contains more than their number.
+    if (!datos.GetTiposMapObjetos(tipos))
         return pCaja && datos.data(VCMimeDataMap::GetMimeType(VCMimeDataMap::eCarpetas)).size() > int(sizeof(quint16));
     return pCaja && std::all_of(tipos.cbegin(), tipos.cend(), [pCaja](EMITipoMapObjeto eTipo) {
         return pCaja->EsTipoValidoParaContenerlo(eTipo) && !VCMapObjeto::ImpedirAltaManual(eTipo);

@@ -195,7 +195,8 @@ void PanelPropiedades::SigueObjetoActual()
         return QTimer::singleShot(0, this, &PanelPropiedades::SigueObjetoActual);
     if (m_ventana.GetObjetoActual() && m_ventana.GetObjetoActual() == m_pModel->GetMapObjeto())
         return;
-    m_pArbol->TerminaEdicion(m_ventana.GetObjetoActual());   // null: the last object is about to be deleted
+    // Commits the input, unless there is no current object: the last one is then about to be deleted.
+    m_pArbol->TerminaEdicion(m_ventana.GetObjetoActual());
     m_bBloqueoPedido = false;
     m_otros.clear();
     m_pModel->setMapObjeto(m_ventana.GetObjetoActual());
