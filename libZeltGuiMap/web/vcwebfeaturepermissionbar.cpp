@@ -48,7 +48,7 @@ QString VCWebFeaturePermissionBar::GetDescripcion() const
     case QWebEnginePage::MediaVideoCapture: return tr("usar la camara");
     case QWebEnginePage::MediaAudioVideoCapture: return tr("usar la camara y el micrófono");
     case QWebEnginePage::MouseLock: return tr("bloquear el ratón");
-    default: return tr("usar notificaciones de escritorio");         // the only one left: the engine can't capture the screen
+    default: return tr("usar notificaciones de escritorio");         // the only one left: screen capture is disabled
     }
 }
 

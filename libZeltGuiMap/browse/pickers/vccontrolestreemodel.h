@@ -12,7 +12,8 @@ public:
     VCControlesTreeModel(VCMapObjeto const *pObjeto, bool bSoloContenedores, bool bColumnasRejilla, QObject *pParent = nullptr);
 
     void GetIDCompuesoAt(QModelIndex const &index, QString &szSenda) const;
-    QModelIndex GetIndexIDCompuesto(QString const &szSenda) const;   // skips parts that don't exist, except the last
+    // Returns the row of the path's last part; invalid if there is none. Ignores other parts that don't exist.
+    QModelIndex GetIndexIDCompuesto(QString const &szSenda) const;
 
     void CargarNodo(VCTreeItem *pItem) const override;
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;

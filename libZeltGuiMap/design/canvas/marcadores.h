@@ -20,7 +20,8 @@ class VCCtrlEdicionLayout : public QWidget
     Q_OBJECT
 public:
     VCCtrlEdicionLayout(VCMapObjeto const *pControl, QWidget *pParent) : QWidget(pParent), m_pControl(pControl) {}
-    void SetGrid(QVector<int> const &filas, QVector<int> const &columnas);   // ends of rows and columns, in this widget
+    // The lists contain the ends of rows and columns, in this widget's coordinates.
+    void SetGrid(QVector<int> const &filas, QVector<int> const &columnas);
 
 protected:
     void paintEvent(QPaintEvent *pEvento) override;
