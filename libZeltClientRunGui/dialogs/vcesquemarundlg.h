@@ -46,7 +46,7 @@ public slots:
 
 private:
     VCProcesadorLista *GetLista() const;
-    bool EmpiezaEnFicha(VCSenda const &senda) const;      // true: from the current record, not the whole list
+    bool EmpiezaEnFicha(VCSenda const &senda) const;      // true: the path starts from one record, not the whole list
     QString GetNombreInicio(VCSenda const &senda) const;
     void MuestraSendas(VCMapObjeto const *pDestino);
 

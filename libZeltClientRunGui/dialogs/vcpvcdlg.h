@@ -40,7 +40,7 @@ public:
     void SetStyleHints(VCMapObjeto const *pObjeto);
 
 protected:
-    void PonMarco(VCMapObjeto const *pObjeto);            // does that, and sets title and icon
+    void PonMarco(VCMapObjeto const *pObjeto);            // sets title, icon, title bar and window buttons
 
     VCPVControl *m_pPVC = nullptr;                        // a child of the dialog
 };

@@ -254,7 +254,7 @@ bool VCPVControlFicha::AseguraBloqueo()
 }
 
 // Locks the record again, for example after a restart of the server. Keeps what the user has typed. False: the record
-// couldn't be locked, or others have changed it and the user must check it before saving. Shows the user which.
+// couldn't be locked, or others have changed it and the user must check it before saving. Has informed the user.
 bool VCPVControlFicha::RehazBloqueoDuro()
 {
     const QString szPerdida = GetAvisoTransaccionPerdida();
@@ -300,7 +300,7 @@ bool VCPVControlFicha::SueltaFicha()
 
 void VCPVControlFicha::DeshazBloqueoDuro()
 {
-    const VCMotivoFallo motivo;                           // no message: the server rolls back later
+    const VCMotivoFallo motivo;                           // no message if the server doesn't answer: it rolls back later
     AbortarTransaccion(false);
     m_bBloqueoDuro = false;
 }

@@ -39,8 +39,8 @@ public:
     bool AseguraBloqueo() override;
     QString GetAvisoTransaccionPerdida() const override;
     bool EstaBloqueada() const { return m_bBloqueoDuro; }
-    bool OpenBloqueoDuro();                               // false: not locked; has informed the user
-    bool CloseBloqueoDuro();                              // commits. False: the commit has failed
+    bool OpenBloqueoDuro();                               // locks the record if necessary. False: failed; the user knows why
+    bool CloseBloqueoDuro();                              // unlocks the record and commits. False: the commit has failed
     bool SueltaFicha();                                   // commits before the form leaves its record; reports a failure
 
     bool m_bAceptadoSinCerrar = false;                    // accepted, but the user continues with another record
@@ -68,7 +68,7 @@ protected:
     bool TieneEstiloBloqueoDuro() const;
     bool PuedeDejarFicha();                               // asks the handlers. False: one refuses, or has closed the form
     void LeeFicha(unsigned int nDir);                     // also locks the record, if necessary and possible
-    void DeshazBloqueoDuro();                             // rolls back all that was saved while the record was locked
+    void DeshazBloqueoDuro();                             // unlocks the record; rolls back the form's own transaction
     void AvisaOtraFicha();
     void AvisaAceptado();
 

@@ -25,9 +25,9 @@ struct VCTipoControlFormulario;
 // A form of a running application, made of widgets. It shows one record, or none. Its controls are numbered: the number of
 // a control is its place in the list of controls of the form's map object.
 //
-// Forms contain other forms: the pages of tabs, tool boxes, stacks and splitters, and the content of scroll areas.
-// Those that share this form's record, or have none like this form, are its sub-forms. The topmost form reads, locks,
-// saves and shows the record for all of them.
+// Forms contain other forms: the pages of tabs, tool boxes, stacks and splitters, and the content of scroll areas. Those
+// that show this form's record or one of its additional records, or have no record like this form, are its sub-forms. The
+// topmost form reads, locks, saves and shows the record for all of them.
 class VCPVControlFormulario : public VCPVControlFicha
 {
     Q_OBJECT
@@ -56,7 +56,7 @@ public:
     QWidget *GetWidgetMain() override { return this; }
 
     bool SetDir(unsigned int nDir) override;
-    void EmpiezaOtra();                                   // the form continues with a new record: runs its first handlers again
+    void EmpiezaOtra();                                   // for a new record: runs the handlers of PostInicializado again
     bool GuardaFichaNueva() override;
     void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada) override
     {
@@ -149,9 +149,9 @@ public:
     bool CumpleCondicion(VCFormula const &formula);       // false if the formula is empty
     void ControlToFicha(VCMapObjeto const *pControl, VCDato const &dato);
     void ControlToFicha(VCMapObjeto const *pControl, QImage const &imagen);
-    // Call this when the user has changed a widget. Copies the content into the record, updates the other widgets, and
-    // runs the handlers of ValueChanged. eRetardable: if the control's object says so, they run half a second after the
-    // last change. pWidget: the sender of the event.
+    // Call this when the user has changed a widget. Copies the content into the record, updates the other widgets, and runs
+    // the handlers of ValueChanged, unless eAviso is eSinAviso. eRetardable: if the control's object says so, they run half
+    // a second after the last change. pWidget: the sender of the event.
     enum EAviso { eSinAviso, eAlMomento, eRetardable };
     void onControlCambiado(int nControl, EAviso eAviso, QWidget *pWidget);
     QObject *GetConexiones() const { return m_pConexiones.get(); }       // context of the widgets' connections; deleted first
@@ -180,7 +180,7 @@ public:
     QSize sizeHint() const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
-    bool m_bSubformularioEnDialogo = false;               // in a dialog or popup of another form, which saves the record
+    bool m_bSubformularioEnDialogo = false;               // true: neither locks nor saves its record; the opener may do that
     bool m_bDeProceso = false;                            // opened by a process, which may save the record afterwards
     bool m_bFichaModificada = false;                      // the last save found changes in a stored record
 
@@ -195,7 +195,8 @@ public slots:
     void cancel() override;
     void eliminate();
     void undo();                                          // cancels; also rolls back what was saved while the record was locked
-    // Do the same after asking the user, if there is something to ask.
+    // Ask the user first, if there is something to ask. True: he has agreed, which doesn't
+    // mean that the command has succeeded.
     bool acceptConfirm();
     bool cancelConfirm();
     bool eliminateConfirm();
@@ -349,7 +350,7 @@ private:
     QByteArray m_bufferVacio;                             // the same before the handlers ran; see TomaEnlaces()
     QByteArray m_bufferPropuesto;                         // initial values of a new record in an embedded form
     unsigned int m_nTransaccionDeAlta = 0;                // own transaction with a new record that isn't accepted yet; or 0
-    bool m_bAltaGuardada = false;                         // a new record is stored without it, and isn't accepted yet
+    bool m_bAltaGuardada = false;                         // true: such a record is stored without this transaction
     QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // rows that the user has added to the record, last one first
     int m_nFilasBorradas = 0;                             // rows that the user has deleted, except those just added
 };

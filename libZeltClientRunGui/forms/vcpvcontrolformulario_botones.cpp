@@ -149,7 +149,7 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
                 TransaccionDeshecha();
         }
         if (este && GetControlNumber(pBoton) >= 0 && VCNetworkAccessManager::s_nEnviadas != nEnviadas)
-            EscuchaUnClic(pBoton);                        // only after requests: on a till users click quickly
+            EscuchaUnClic(pBoton);                        // ignores double clicks: they would send a second request
         if (este && bEnCelda && eComando == Comando::Aceptar && GetQuienGuarda()->m_bAcabada)
             TerminaFilasDeLaVentana();
     });
@@ -181,7 +181,7 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(pControl);
     VCIdentificadorTotal const &id = GetIdObjetoComandoControl(pControl);
     if (eComando == Comando::Accion || eComando == Comando::EjecutarProceso || eComando == Comando::EjecutarManejadorDeEvento)
-        GetGestorSucursalesRun()->AnotaEfectos();         // as before a command of a menu
+        GetGestorSucursalesRun()->AnotaEfectos();         // the command needs the data as stored
     switch (eComando) {
     case Comando::Aceptar: AceptarElimina() ? void(eliminateConfirm()) : accept(); break;
     case Comando::Cancelar: cancel(); break;
@@ -207,8 +207,8 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     }
 }
 
-// Creates a processor that runs the process on pFicha itself, not on a copy, or without a
-// record. It joins the form's open transaction.
+// Creates a processor that runs the process on pFicha itself, not on a copy. If pFicha is null, the process runs without a
+// record. The processor joins the form's open transaction.
 VCProcesadorDestroyer Formulario::CreaProcesadorDeProceso(VCMapObjeto const *pProceso, VCClientFicha *pFicha) const
 {
     VCProcesadorDestroyer pProcesador;
@@ -241,7 +241,7 @@ void Formulario::PulsaProceso(int nControl)
         return;
     GetFormularioPrincipal()->FichaToControles(-1);
     if (!pProcesador->DejaAlgoFirme() && VCGestorSucursalesRun::GetEscriturasDelHilo() == nEscrituras)
-        return;                                           // nothing written: quick clicks must work, as on "+1"
+        return;                                           // nothing written: double clicks must work, as on "+1"
     EscuchaUnClic(m_aControles[nControl]);
     GetFormularioPrincipal()->Refrescar();                // the process has written: lists may have changed
 }

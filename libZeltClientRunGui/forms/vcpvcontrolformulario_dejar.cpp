@@ -1,5 +1,8 @@
-// Leaving a record without accepting it. A new record may already be stored, because a detail row needed it: it is
-// deleted again, after a question if it has rows.
+// How a form leaves its record without accepting it, for example when the user cancels or closes the window: see Deja().
+//
+// Usually nothing is stored by then. But a new record is stored as soon as the user adds a detail row, because the row must
+// refer to it (GuardaFichaNueva). Such a record is deleted again, with the rows that the user has added. If it has rows, the
+// user is first asked whether to save it instead.
 #include "campotecleado.h"
 #include "catalogue/dictionary/tabla.h"
 #include "controls/vcpvcontrollista.h"
@@ -34,7 +37,8 @@ Guardadas VCPVControlFormulario::GetGuardadas(bool bConFilas) const
         auto *pProcesador = static_cast<VCProcesadorListaClient *>(pLista->GetLista());
         for (const unsigned int nDir : pProcesador->GetTabladir()) {
             auto pFila = std::make_unique<VCClientFicha>(*pProcesador->GetClientFicha());
-            // If the server doesn't answer, all other rows count unread: otherwise the user would wait for each of them.
+            // If the server doesn't answer, the remaining rows are returned unread:
+            // otherwise the user would wait for each of them.
             if (!leida.EsFalloDeRed())
                 leida = pFila->Lee(nDir);
             if (leida.GetClase() == VCResultado::NoHay || (leida && !EsDe(*pFila, *pSuya)) || vistas.contains({pTabla, nDir}))
@@ -80,8 +84,8 @@ static bool HaDesaparecido(VCClientFicha const &ficha)
     return ficha.GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Escribir, &guardado).GetClase() == VCResultado::NoHay;
 }
 
-// Checks whether a new record that was stored before the user accepts it still exists. False: others have
-// deleted it, and the user has been informed.
+// Checks that a new record, which was stored before the user accepts it, still exists. False: it has
+// been deleted, and the user has been informed.
 bool VCPVControlFormulario::SigueGuardada()
 {
     if (GetTransaccionEnCurso() || !HaDesaparecido(*GetFicha()))             // the transaction locks the record
@@ -93,8 +97,8 @@ bool VCPVControlFormulario::SigueGuardada()
 }
 
 // Deletes a new record that is already stored, and the rows that the user has added to it: all or nothing. False: refused,
-// for example because other records refer to it; the user stays in the form. If there is no server, the record stays
-// stored, but the result is true: otherwise nobody could leave the form.
+// for example because other records refer to it; the user stays in the form. If the server doesn't answer, the record stays
+// stored, but the result is true: otherwise the user couldn't leave the form.
 bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
 {
     const unsigned int nDir = GetDir();
@@ -135,7 +139,7 @@ bool VCPVControlFormulario::BorraAlta(Guardadas const &guardadas)
 }
 
 // Leaves the record. If it is new and already stored, deletes it. Asks first if it has stored rows, or if bPregunta is set.
-// eGuardado: the user has decided to save it.
+// eGuardado: the record was saved instead, as the user has answered.
 VCPVControl::ETrasFin VCPVControlFormulario::Deja(bool bPregunta, QMessageBox::StandardButton eDefecto)
 {
     const QPointer<VCPVControl> este(this);

@@ -98,8 +98,8 @@ static bool QuedaPorLeer(VCClientFicha const *pFicha, VCMapObjeto const *pCampo)
         && !pFicha->m_pRegistro->IsEmpty(pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, pCampo->GetIdentificador()));
 }
 
-// nControlExcluir: -1 shows everything anew. Otherwise the user has edited this control of the same record, and it keeps
-// what he is typing; -2: the control is in another form. The topmost form that shares the record is then updated, too.
+// nControlExcluir: -1 shows everything anew. Otherwise the record is the same, and the user has edited this control, which
+// keeps what he is typing (-2: a control of another form). The topmost form that shares the record is updated, too.
 void VCPVControlFormulario::FichaToControles(int nControlExcluir)
 {
     if (m_bEnFichaToControles || !m_pProcesador)

@@ -501,7 +501,7 @@ QAction *VCPVControlFormulario::CreaActionExtension(VCClientFicha const &ficha, 
             AltaFichaExtensionParaTablaExtension(tabla);
         else
             BajaFichaExtensionParaTablaExtension(tabla);
-    }, Qt::QueuedConnection);                             // queued, as the function deletes this action
+    }, Qt::QueuedConnection);                             // queued, as the called function deletes this action
     return pAction;
 }
 

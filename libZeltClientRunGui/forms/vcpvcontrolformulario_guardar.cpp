@@ -1,14 +1,22 @@
-// The steps from "Aceptar" to the server, from the outside in. Each adds something to the next one:
-//   accept              calls the form that saves, and emits aceptado() at the end
-//   GuardaAceptada      ends typing, asks about additional records that the form doesn't show any more, and commits the
-//                       form's own transaction if the form stays open
-//   GuardaTodo          first saves the embedded forms and lists
-//   GuardaLaSuya        checks whether the form's own record can be saved, and the masters that the user has chosen
-//   Alta, Modifica      save the record and its additional records in their order, and report a failure
-//   Guarda              runs the writes in one transaction: all or nothing
-// Some callers begin in the middle. Scripts, processes and parent forms begin at GuardaTodo, through doAltaModificacion() or
-// TerminaEdicion(). The first detail row of a new record begins at GuardaLaSuya, through GuardaFichaNueva(), as the user hasn't
-// finished the rest.
+// How a form saves its record. The button "Aceptar" calls accept(), and each of these functions calls the next one:
+//   accept              If the form is a page of another form, leaves this to the topmost form, which saves the record
+//                       for all its pages. After saving, emits aceptado(): dialogs close then.
+//   GuardaAceptada      Copies what is still being typed into the record. Asks whether to save changes in additional
+//                       records that the form doesn't show any more. After saving, commits the form's own transaction
+//                       if the form stays open.
+//   GuardaTodo          First saves what the form contains: edited rows of lists, and forms with records of their own.
+//   GuardaLaSuya        Checks the form's own record, for example whether the masters selected by the user still exist.
+//   Alta, Modifica      Store a new or a changed record, and its additional records. If this fails, show the user why.
+//   Guarda              Runs these writes in one transaction, so that all of them are stored, or none. Modifica calls
+//                       it only if a transaction is already open.
+// "Own transaction": some forms lock their record in a transaction while they show it (vcpvcontrolficha.h). "Additional
+// records": other records that controls of the form show, for example the client in an order (vcpvcontrolformulario.h).
+//
+// Some callers need only the inner steps:
+//   doAltaModificacion  For scripts and processes, for example. Calls GuardaTodo.
+//   TerminaEdicion      With eGuarda, when the form around is being saved. Calls GuardaTodo.
+//   GuardaFichaNueva    When the user adds the first detail row to a new record: the row must refer to a stored record.
+//                       Calls GuardaLaSuya, because the user is still editing the forms inside.
 #include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
@@ -51,8 +59,8 @@ VCPVControlFormulario *VCPVControlFormulario::GetQuienGuarda()
     return pFormulario;
 }
 
-// False: the record doesn't exist any more, or it can't be locked again. Saving could bring back what was
-// deleted or rolled back. Has informed the user.
+// False: the record couldn't be read, for example because others have deleted it, or AseguraBloqueo() refuses. Saving could
+// bring back what was deleted or rolled back. The user has been informed.
 bool VCPVControlFormulario::PuedeGuardar()
 {
     if (m_bLecturaFallida)
@@ -139,7 +147,7 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     else
         AbortarTransaccion();
     if (!bUnida)
-        UneTransaccion({});                               // the end of this transaction doesn't concern later saves
+        UneTransaccion({});                               // forgets it: if it was rolled back, later saves must work
     for (auto const &registro : antes)
         if (!bOK)
             *registro.first = registro.second;
@@ -181,7 +189,7 @@ bool VCPVControlFormulario::Alta()
         TomaEnlaces(ficha, fila, m_bufferVacio);
         return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
             && doAltaModificacionFichasExtension(eAltaPrincipal, false)
-            && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // now it points to an additional record
+            && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // may now point to an additional record
     });
     motivo.DejaDeOir();
     if (!bOK)
@@ -225,7 +233,7 @@ bool VCPVControlFormulario::Modifica()
 
 bool VCPVControlFormulario::doAltaModificacion() { return GetQuienGuarda()->GuardaTodo() != eSigue; }
 
-// Stores a new record before its first detail row. Doesn't save embedded forms: the user is still editing everything.
+// Stores a new record before its first detail row. Doesn't save embedded forms: the user is still editing them.
 bool VCPVControlFormulario::GuardaFichaNueva()
 {
     if (GetDir())
@@ -240,8 +248,8 @@ bool VCPVControlFormulario::GuardaFichaNueva()
     return true;
 }
 
-// Copies what is still being typed or looked up into the record, and runs the handlers for
-// it. False: one of them has closed the form.
+// Copies what is still being typed or looked up into the record, and runs the handlers of
+// ValueChanged. False: one of them has closed the form.
 bool VCPVControlFormulario::RecogeTodo()
 {
     const QPointer<VCPVControlFormulario> este(this);
@@ -260,7 +268,9 @@ bool VCPVControlFormulario::SonValidosLosMaestros()
         VCPVControlFormulario *pSuyo = nullptr;
         for (QWidget *p = pEdicion->parentWidget(); p && !pSuyo; p = p->parentWidget())
             pSuyo = qobject_cast<VCPVControlFormulario *>(p);
-        const bool bMio = pEdicion->TieneOtroTexto()      // an embedded form without other changes isn't saved itself
+        // Also checks texts in embedded forms with records of their own: without other
+        // changes these forms aren't saved, and so don't check them.
+        const bool bMio = pEdicion->TieneOtroTexto()
             || (pSuyo->GetQuienGuarda() == this && pEdicion->isVisibleTo(this));
         if (!bMio || !pEdicion->isEnabled() || pSuyo->GetControlNumber(pEdicion) < 0 || pEdicion->PuedeGuardarse())
             continue;
@@ -401,7 +411,7 @@ void VCPVControlFormulario::eliminate()
         emit aceptado();
 }
 
-// --- With a question. The form that saves asks, also for the buttons of its pages -----------------------------------------
+// --- Commands that first ask the user. The question is about the whole form, also if the button is on one of its pages ----
 
 static QMessageBox::StandardButton Pregunta(QWidget *pParent, QString const &szTexto, QMessageBox::StandardButtons botones,
                                             QMessageBox::StandardButton eDefecto = QMessageBox::Yes)
@@ -494,7 +504,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::GuardaTodo()
     const QPointer<VCPVControl> este(this);
     if (TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() || !este)
         return eSigue;
-    m_bAltaGuardada = false;                              // also if a process or the parent form saves
+    m_bAltaGuardada = false;                              // accepted now, also if a process or the parent form saves
     return eGuardado;
 }
 

@@ -303,7 +303,7 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
 void Formulario::RecalculaControlPVC(int nControl)
 {
     const QPointer<VCPVControl> pVista(GetControlPVC(nControl));
-    if (!pVista || pVista->TerminaEdicion(eFilas) == eSigue || !pVista)                  // the new list needs the edited row
+    if (!pVista || pVista->TerminaEdicion(eFilas) == eSigue || !pVista)                  // the new list must contain the edited row
         return;
     QList<VCIdentificadorTotal> ids;
     GetIdObjetosControl(GetMapControl(nControl), ids);

@@ -15,7 +15,7 @@ static constexpr char const *aszModosFichaExtension[] = {
 };
 const VCTextosEnum _apszMOFichaExtensionModos("MapFichaExtensionModos", aszModosFichaExtension);
 
-// Texts for the bits of three properties. These define what the form may do with the extension record when
+// Texts for the bits of three properties. These define what the form may do with the additional record when
 // it adds, deletes or modifies its own record.
 static constexpr char const *aszFlags[] = {
     QT_TRANSLATE_NOOP("MapFichaExtensionOpFlags", "Previo a la operación principal"),

@@ -22,14 +22,15 @@ static bool IsVisiblePropiedadSubcontrol(int n, VCMapObjeto *)
     return n < FilaSubcontrol::TablasDeExtension || n > FilaSubcontrol::IconoBotonBaja;
 }
 
-// The condition for showing the page of an extension record uses the fields of the extension's table.
+// If a page shows an additional record (FichaExtension), the condition for showing the
+// page uses the fields of that record's table.
 static void GetTablaPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCIdentificadorRef &tabla)
 {
     if (n == FilaSubcontrol::CondicionVisible)
         GetIDTablaDelSubcontrol(pSubcontrol, tabla);
 }
 
-// Lists the forms for a page, without the form that contains it. They work on the extension record of the page if it has
+// Lists the forms for a page, without the form that contains it. They work on the additional record of the page if it has
 // one. Otherwise they work on the form's own record, or without a record.
 static void GetItemsFormularioSubcontrol(VCMapObjeto const *pSubcontrol, VCEnumList &lista)
 {

@@ -6,9 +6,9 @@
 class VCEntornoDatos;
 class VCFichaDatos;
 
-// Evaluates formulas of a record, or of a process without a record. They can use fields of masters and extension
-// records, global variables and functions. GetCampo() returns an empty value for a field that doesn't exist; Verificar()
-// reports such fields. Used on its owner's thread.
+// Evaluates formulas of a record, or of a process without a record. They can use fields of masters and of a form's
+// additional records (FichaExtension), global variables and functions. GetCampo() returns an empty value for a field that
+// doesn't exist; Verificar() reports such fields. Used on its owner's thread.
 class VCCalculadorDatos : public VCCalculador
 {
 public:

@@ -7,8 +7,8 @@
 #include "model/vcgestormensajes.h"
 #include "script/info/vcinfotableobjectforscript.h"
 
-// Splits a path that begins with an extension record into the identifier of that record and the rest. If the table has a
-// field with this identifier, the path begins with the field.
+// Splits a path that begins with an additional record of a form (FichaExtension) into the identifier of that record and the
+// rest. If the table has a field with this identifier, the path begins with the field.
 static std::pair<VCIdentificadorPrimario, QString> SeparaExtension(VCCalculador &calculador, QString const &szRuta)
 {
     const int nPunto = szRuta.indexOf(QLatin1Char('.'));

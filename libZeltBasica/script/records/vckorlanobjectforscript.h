@@ -4,8 +4,8 @@
 
 class VCMapObjeto;
 
-// Reads the record of a calculator. In formulas it is the object theRegister; it is also the base of
-// VRegister. Fields can be given as paths through pointer fields, or from an extension record. Old
+// Reads the record of a calculator. In formulas it is the object theRegister; it is also the base of VRegister.
+// Fields can be given as paths through pointer fields, or from an additional record of a form (FichaExtension). Old
 // values are those with which the record was read.
 class VCKorlanObjectForScript : public VCValoresScript
 {

@@ -24,7 +24,7 @@ static std::unique_ptr<VCProcesadorFichaClient> ProcesadorDePatron(F &formulario
     return pProcesador;
 }
 
-// Reads the stored record and passes it to muestra.
+// Reads the stored record. If this succeeds, passes it to muestra.
 template <typename Muestra> static void ConFichaDePatron(F &formulario, Patron const *pPatron, unsigned int nDir, Muestra muestra)
 {
     VCProcesadorFichaClient procesador(formulario.GetSucursal(), pPatron->GetMapTabla()->GetFullID());

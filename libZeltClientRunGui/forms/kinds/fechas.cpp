@@ -9,7 +9,7 @@ using F = VCPVControlFormulario;
 // --- Date and time fields ----------------------------------------------------------------------------------------------
 
 namespace {
-// What differs between a date, a time and both.
+// The differences between fields for dates, for times and for both.
 struct SoloFecha
 {
     using Editor = VDateEdit;

@@ -10,7 +10,7 @@ class VQmlListModel;
 enum class EMIResizeModeQML : qint8;
 
 // The common part of QML forms and lists: the QML page of the control's object, the objects that the page can use, and the
-// transaction. The control deletes it before its processor.
+// transaction. The control must delete this object before the processor.
 class VCPaginaQML : public QObject
 {
     Q_OBJECT
@@ -21,7 +21,7 @@ public:
     VCQuickWidget *GetWidget() const { return m_pWidget; }
     void Prepara();                                       // call it when the control has its processor
     void Publica(QString const &szNombre, QObject *pObjeto);             // makes pObjeto available to the page; updates its bindings
-    Qt::Alignment Carga(QString const &szFichero, EMIResizeModeQML eModo);               // returns the alignment for the widget
+    Qt::Alignment Carga(QString const &szFichero, EMIResizeModeQML eModo);               // returns the widget's alignment
 
     // --- Auxiliary models: lists that processes fill ---
     QList<VCMapObjeto const *> GetAuxModels() const;      // those with a process and a table; the last one of each name
@@ -53,6 +53,6 @@ private:
     VCPVControl *const m_pControl;
     VCQuickWidget *const m_pWidget;                       // owned
     QPointer<VCProcesador> m_pProcesador;                 // the control's; null before Prepara()
-    unsigned int m_nTransaccionInicial = 0;               // that the processor had before
+    unsigned int m_nTransaccionInicial = 0;               // transaction that the processor had before Prepara()
     std::unique_ptr<QObject> m_pRaiz;
 };

@@ -436,8 +436,8 @@ VCMapObjeto const *VBoundFieldEdit::BuscaItemTablaEstatica(QString szTexto, bool
     return pParcial;
 }
 
-// Returns the master that the text names, in the order of an index; null: none. nModo: 1 the next one, 2 the
-// previous one, 3 the first one from there on.
+// Returns a master in the order of an index; null: none. nModo: 3 the one that the typed text
+// names, 1 the next one, 2 the previous one.
 VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
 {
     if (!m_pEstatica && m_idContenido.IsEmpty())
@@ -491,7 +491,7 @@ bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMa
     return !szTecleado.isEmpty() && (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
 }
 
-// Restores the previous content after a search that has found nothing, as the search clears the master.
+// Restores the previous content after a search without a result, as the search clears the master.
 void VBoundFieldEdit::VuelveA(std::function<void()> const &anterior)
 {
     anterior();

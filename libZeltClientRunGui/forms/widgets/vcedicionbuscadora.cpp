@@ -93,7 +93,8 @@ void VCEdicionBuscadora::DescartaTexto()
     if (EstaEnOtroPrograma())
         return lineEdit()->setModified(true);             // the user may be looking up the spelling there
     QApplication::beep();
-    // Shows the tip later, as the change of focus would close it at once. By then the cell may be deleted: uses its parent.
+    // Shows the tip later, as the change of focus would close it at once. By then this field may be
+    // deleted, so the tip belongs to its parent.
     const QString szAviso = TalCual(tr("No se ha encontrado: %1").arg(lineEdit()->text()));
     QTimer::singleShot(150, parentWidget(), [=, p = parentWidget(), punto = mapToGlobal({0, height() / 2})] { QToolTip::showText(punto, szAviso, p); });
     lineEdit()->clear();
@@ -167,8 +168,8 @@ VCMapObjeto const *VCEdicionBuscadora::GetIndiceSubindexador() const
     return pFicha ? pFicha->GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, ::GetIndiceSubindexador(m_pSubindexador)) : nullptr;
 }
 
-// Calls visita for each part of the index for which the subindexer has a formula. Passes the part, the place of its
-// field (-1: none) and the value of the formula.
+// Calls visita for the first parts of the index, as far as the subindexer has formulas for them. Passes the part, the place
+// of its field (-1: none) and the value of the formula.
 template <typename Visita> void VCEdicionBuscadora::RecorreSubindexador(Visita visita) const
 {
     VCMapObjeto const *pIndice = GetIndiceSubindexador();
@@ -198,7 +199,8 @@ bool VCEdicionBuscadora::CompruebaSubindexador(VCRegistro const &registro) const
     return bIgual;
 }
 
-// Returns the first bytes of the keys of all records that the subindexer allows.
+// Returns the bytes with which the keys of all records begin that the subindexer allows.
+// Empty if there is no subindexer, for example.
 QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
 {
     VCRegistro registro(GetFichaBuscada()->GetMapTabla());
@@ -213,8 +215,8 @@ QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
 
 // --- The record that the text names ------------------------------------------------------------------------------------
 
-// Reads all records that have the same key as the text. False: the record that the search has
-// found has another key, or reading has failed.
+// Reads the records that have the same key as the text into iguales. False, for example, if the record that the search has
+// found has another key, or if reading has failed.
 static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice, VCTabladir &iguales)
 {
     if (!pIndice)
@@ -231,9 +233,9 @@ static bool LeeLasDeEsaClave(VCClientFicha const &hallada, int nCampo, QString c
         && hallada.GetSucursal()->MultiLeerRegistros(&tecleado, &iguales);
 }
 
-// Names that begin alike can have the same key in the index, and the search returns the first of them. Prefers first
-// an identical text, then an equal one according to coincide(), then one that begins with it. Of equal names,
-// prefers the record that was selected before.
+// Names that begin alike can have the same key in the index, and the search returns the first of them. Prefers an
+// identical text, then an equal one according to coincide(), then one that begins with it. Of records with equal
+// names, prefers the one that was selected before.
 bool VCEdicionBuscadora::EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
                                       std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const
 {
@@ -281,7 +283,7 @@ bool VCEdicionBuscadora::CreaVistaDatos()
     m_pPopup->SetWidgetMantenerFoco(this);
     connect(m_pLista, &VCPVControl::currentChanged, this, [this] { VistaDatosToEdit(); });
     connect(m_pLista, &VCPVControl::itemClicked, this, [this] {
-        if (!m_bElegida)                                  // false: currentChanged() has already handled the click
+        if (!m_bElegida)                                  // otherwise currentChanged() has handled the click
             VistaDatosToEdit(lineEdit()->isModified());
         m_bElegida = false;
     });
@@ -310,7 +312,8 @@ void VCEdicionBuscadora::RunVistaDatos()
     VCEsperaServidor::Encola(qApp, [] { VCEsperaServidor::DejaPasarEventos(QEventLoop::X11ExcludeTimers); });
 }
 
-// Reads the list again if the index or the values of the subindexer have changed.
+// Reads the list if it is out of date, for example because the subindexer has other values
+// now. Selects the field's record in it.
 void VCEdicionBuscadora::DoBusquedaVistaDatos()
 {
     VCMapObjeto const *pIndice = CalculaIndice();
@@ -383,7 +386,7 @@ void VCEdicionBuscadora::updateListDataView()
 
 void VCEdicionBuscadora::showPopup()
 {
-    if (!m_bCompone && !EsVisibleVistaDatos())            // opening a window would end the composition
+    if (!m_bCompone && !EsVisibleVistaDatos())            // opening a window would end an input method's composition
         RunVistaDatos();
 }
 
@@ -414,8 +417,8 @@ bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
     return bVisible;
 }
 
-// Doesn't search while an input method composes a text, as this would end the composition. Some input
-// methods send an empty text after each plain key.
+// Doesn't search while an input method composes a text, as this would end the composition. An empty text doesn't count as
+// one: some input methods send it after each plain key.
 bool VCEdicionBuscadora::event(QEvent *pEvento)
 {
     if (pEvento->type() != QEvent::InputMethod)

@@ -17,10 +17,15 @@ class VCPVControlLista;
 class VCRegistro;
 class VCTabladir;
 
-// Base of the fields in which typing looks up a record, half a second after the last key. The arrows select the next
-// record. If the control names a view, the field has a list of candidates, which opens below it in this view.
+// Base of the fields in which the user selects a record of another table by typing, for example, its code or name. Half a
+// second after the last key the field looks up the text, and selects the record that it names. Up and Down select the records
+// before and after it.
 //
-// A subindexer of the control limits the candidates: its formulas give the values of the first parts of an index.
+// If the field's map object names a view, F4 opens this view below the field: it lists the
+// records from which the user can choose.
+//
+// A subindexer (Subindexador, a child of the field's map object) limits these records, for example to the vehicles of one
+// client. Its formulas give the values of the first parts of an index, and only records with these values are found.
 class VCEdicionBuscadora : public QAbstractSpinBox, public VTecleable
 {
     Q_OBJECT
@@ -28,13 +33,13 @@ public:
     void SetAutocompletar(bool bAutocompletar);
     void TimerStart();
     void TimerStop();
-    bool EstaTecleando() const;                           // the typed text hasn't been looked up yet
-    virtual bool FinalEdicion() = 0;                      // looks up the text. False: there is no such record
-    // True: the text named no record and was deleted, and the user hasn't gone to another field since. If the
-    // caller keeps him there, it must call Olvida().
+    bool EstaTecleando() const;                           // true: no record found yet for the typed text
+    virtual bool FinalEdicion() = 0;                      // looks up the text. False: found no such record
+    // Ends typing. True: the text named no record and was deleted, and the user hasn't gone to another field since. A
+    // caller that keeps him in this field must call Olvida().
     bool AcabaDeVaciarse();
-    bool LeeLoTecleado() override { return true; }        // any text may be looked up
-    void Olvida() override;                               // call it when the form shows its record again
+    bool LeeLoTecleado() override { return true; }        // no text is invalid
+    void Olvida() override;                               // the text doesn't count as typed any more
 
     bool EsVisibleVistaDatos() const;
     // Enter and Escape first close an open list. True: the key was used for this.
@@ -44,7 +49,7 @@ public:
 public slots:
     virtual void onEditingFinished() = 0;
     void RunVistaDatos();                                 // opens the list, or closes it
-    void updateListDataView();                            // reads the list again
+    void updateListDataView();                            // reads the list again, at the latest when it opens
     bool hasListDataView() { return !m_idVista.IsEmpty(); }
     void showPopup();
     void hidePopup();
@@ -57,33 +62,35 @@ protected:
     bool Busca();                                         // calls FinalEdicion(); an open list stays open
 
     // --- Implemented by derived classes ---
-    virtual VCClientFicha const *GetFichaBuscada() const = 0;            // any record of the table that is searched; null: none
+    virtual VCClientFicha const *GetFichaBuscada() const = 0;            // a record of the table to search; null: no table
     virtual unsigned int GetDirElegido() const = 0;       // number of the selected record; 0: none
     virtual void Elige(VCClientFicha &elegida) = 0;       // selects that record and shows it
-    virtual VCMapObjeto const *CalculaIndice() = 0;       // returns the index, and selects the subindexer; null: no index
+    virtual VCMapObjeto const *CalculaIndice() = 0;       // returns the index to search, and sets m_pSubindexador; null: no index
     virtual VCDato CalculaEnSubindexador(VCFormula const &formula) const = 0;
-    virtual bool LlenaVistaDatos(VCTabladir &candidatas) const;          // false: the search has failed
+    virtual bool LlenaVistaDatos(VCTabladir &candidatas) const;          // reads the list. False: the search has failed
 
     QList<VCMapObjeto const *> GetSubindexadoresActivos() const;
     VCMapObjeto const *GetIndiceSubindexador() const;
-    void ResuelveSubindexador(VCRegistro &registro) const;               // sets the values of the formulas
-    bool CompruebaSubindexador(VCRegistro const &registro) const;        // true: the record has these values
-    // Returns true if hallada, the record that the search has found, is the one that the text names. Otherwise reads
-    // another record with the same key that is. Without pIndice there are no others.
+    void ResuelveSubindexador(VCRegistro &registro) const;               // sets the fields for which the subindexer has formulas
+    bool CompruebaSubindexador(VCRegistro const &registro) const;        // true: these fields have the values of the formulas
+    // Looks for the record that the text names: hallada, which the search has found, or another one with the same key in
+    // pIndice. True: hallada contains this record now. Without pIndice checks only hallada.
     bool EsLaTecleada(VCClientFicha &hallada, int nCampo, QString const &szTecleado, VCMapObjeto const *pIndice,
                       std::function<bool(QString const &szSuyo, bool bEntero)> const &coincide) const;
-    static QString SinAcentos(QString szTexto);           // also in capitals
+    static QString SinAcentos(QString szTexto);           // returns the text in capitals without accents
     static bool EsCampoNumerico(VCMapObjeto const *pCampo);
 
     bool CreaVistaDatos();                                // creates the list at the first call. False: there is none
     void PonListaEnVista(VCTabladir *pTabladir);          // takes ownership
     void EditToVistaDatos();
-    void VistaDatosToEdit(bool bAunLaMisma = false);      // selects the list's current record; replaces what is typed
-    void DescartaTexto();                                 // informs the user that the text names no record; deletes it
+    // Selects the list's current record. bAunLaMisma: also if the field contains it already, to replace what is typed.
+    void VistaDatosToEdit(bool bAunLaMisma = false);
+    void DescartaTexto();                                 // for a text that names no record: informs the user and deletes it
     // True: what the user types next goes into this field.
     bool SigueEnEl() const { return hasFocus() || (EstaEnOtroPrograma() && window()->focusWidget() == this); }
     static void AvisaDespues(VCMotivoFallo const &motivo);
-    // True: a message is about to take the focus. The text isn't looked up again because of that.
+    // True: a message about a failed search will appear soon, or is open. Texts aren't looked up meanwhile: the message
+    // takes the focus, which would start another search.
     static inline bool s_bAvisa = false;
 
     StepEnabled stepEnabled() const override;
@@ -94,7 +101,7 @@ protected:
     void paintEvent(QPaintEvent *pEvento) override;
     void resizeEvent(QResizeEvent *pEvento) override;
 
-    VCMapObjeto const *m_pObjeto = nullptr;               // the control, column or field; not owned
+    VCMapObjeto const *m_pObjeto = nullptr;               // control, column or field that defines this field; not owned
     VCMapObjeto const *m_pSubindexador = nullptr;         // the active subindexer
     bool m_bAutocompletar = true;
     VCIdentificadorTotal m_idVista;                       // view for the list; empty: no list
@@ -107,15 +114,15 @@ private:
     QByteArray GetClaveSubindexador() const;
     void DoBusquedaVistaDatos();
 
-    QTimer *m_pTimer;                                     // runs while the user is typing
+    QTimer *m_pTimer;                                     // looks up the text after a pause in typing
     VCEditorPopup *m_pPopup = nullptr;                    // child of this object
     VCMapObjeto const *m_pIndiceLista = nullptr;          // index by which the list was last read
     bool m_bListaSucia = true;                            // the list must be read when it opens
-    unsigned int m_nDirAntes = 0;                         // selected before typing; preferred among equal names
-    std::optional<unsigned int> m_hallada;                // found while typing; no value: typing hasn't begun
+    unsigned int m_nDirAntes = 0;                         // record selected before typing; preferred among equal names
+    std::optional<unsigned int> m_hallada;                // record number found while typing; no value: typing hasn't begun
     bool m_bTecleado = false;                             // typed since the list opened: Return doesn't select its first row
     bool m_bCompone = false;                              // an input method is composing a text
-    bool m_bEligiendo = false;                            // the list follows the field: no selection by the user
+    bool m_bEligiendo = false;                            // true: the field sets the list's current record, not the user
     bool m_bElegida = false;                              // currentChanged() has already handled the click in the list
     QWidget const *m_pFocoAlVaciarse = nullptr;           // focus when the text was deleted: this field, a button, or null
 };

@@ -2,7 +2,7 @@
 #include "imagenawidget.h"
 #include <QCheckBox>
 
-// The widgets of this folder are Qt's with operations for scripts; forms create them.
+// Most widgets in this folder are Qt's widgets with additional functions for scripts. Forms create them.
 class VCheckBox : public QCheckBox
 {
     Q_OBJECT

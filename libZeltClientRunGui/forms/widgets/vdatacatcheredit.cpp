@@ -165,7 +165,7 @@ void VDataCatcherEdit::cancelRegisterList()
         updateListDataView();
 }
 
-// --- Searches. They read into another VCClientFicha: m_pFicha changes only if a record is found --------------------------
+// --- Searches. They read into another VCClientFicha, not into m_pFicha ---------------------------------------------------
 
 // Searches the index from the key of ficha on.
 bool VDataCatcherEdit::BuscaLee(VCClientFicha &ficha, EModo eModo)

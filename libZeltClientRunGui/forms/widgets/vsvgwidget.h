@@ -8,5 +8,5 @@ public:
     using QSvgWidget::QSvgWidget;
 
 public slots:
-    bool loadResource(QString szIdRefSvg);                // BOX/PICTURE
+    bool loadResource(QString szIdRefSvg);                // an Svg object of the application: BOX/PICTURE
 };

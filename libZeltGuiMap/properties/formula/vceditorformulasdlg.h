@@ -41,7 +41,7 @@ public:
 
     void accept() override;
 
-    bool m_bFichasExtension = true;                          // True: offers extension records; set it before SetOrigen()
+    bool m_bFichasExtension = true;                          // True: offers the form's additional records; set it before SetOrigen()
 
 public slots:
     void onComboBoxLenguajesCurrentIndexChanged(int nIndex);

@@ -102,7 +102,7 @@ static void FormularioVehiculo(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, "VEHICULOS", "F_VEHICULO", "Vehículo");
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
-    // An order refers to its client through the vehicle: it moves with the vehicle to another client.
+    // An order refers to its client through the vehicle: if the vehicle gets another client, its orders do, too.
     Variable(pFormulario, "CLIENTE_ANTERIOR", EMITipoVariable::Numerico);
     Variable(pFormulario, "SUS_ORDENES", EMITipoVariable::Numerico);
     Variable(pFormulario, "SI", EMITipoVariable::Booleano);

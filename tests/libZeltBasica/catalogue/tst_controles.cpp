@@ -289,7 +289,7 @@ void tst_Controles::enlaceDelContenido()
     QCOMPARE(listas.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pLista));
 }
 
-// A control for an extension record uses the table of that record.
+// A control for an additional record uses the table of that record.
 void tst_Controles::fichaExtension()
 {
     SolucionPrueba solucion;

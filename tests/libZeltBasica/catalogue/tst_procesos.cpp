@@ -133,7 +133,7 @@ void tst_procesos::fichaDeExtension()
     QCOMPARE(GetTablaFichaExtension(pExtension), m_pClientes);
     QCOMPARE(pExtension->GetObjetoPropiedad(FilaFichaExtension::Tabla), m_pClientes);
 
-    // Sets what happens to the extension record when the main record is deleted.
+    // Sets what the form may do with the additional record when its own record is deleted.
     pExtension->SetDataPropiedad(FilaFichaExtension::BajaFichaPrincipal, static_cast<unsigned char>(1 | 8));
     QVERIFY(EsPreFichaExtensionOnOperacion(pExtension, 1) && !EsPreFichaExtensionOnOperacion(pExtension, 0));
     QVERIFY(

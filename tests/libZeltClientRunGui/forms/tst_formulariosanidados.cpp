@@ -310,7 +310,7 @@ void tst_FormulariosAnidados::paginaDeExtensionSinGuardar()
     QVERIFY(!pFormulario->HayCambiosSinGuardar());
 }
 
-constexpr unsigned char DarAlta = 2, Modificar = 8;       // for an extension record: create it, modify it
+constexpr unsigned char DarAlta = 2, Modificar = 8;       // for an additional record: create it, modify it
 
 // A refused attempt must leave nothing behind. The next one stores everything once.
 void tst_FormulariosAnidados::altaRechazadaBajoBloqueo()
@@ -553,7 +553,7 @@ void tst_FormulariosAnidados::otroCodigoMientrasTeclea()
     QVERIFY2(suyos.contains("Z0") && suyos.contains("Z1"), qPrintable(suyos.join(' ')));
 }
 
-// Fields of an extension record can be edited even if the form doesn't save them: a process may use them.
+// Fields of an additional record can be edited even if the form doesn't save them: a process may use them.
 void tst_FormulariosAnidados::extensionParaUnProceso()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");

@@ -265,7 +265,7 @@ void tst_FichasOcupadas::filaDePedido()
     QVERIFY(m_pEnsayo->Columna("ARTICULOS").endsWith("Suyo"));
 }
 
-// Deletes a line and its extension record (the sale) together, or neither.
+// Deletes a line and an additional record of its form (the sale) together, or neither.
 void tst_FichasOcupadas::conSuExtension()
 {
     QCOMPARE(m_pEnsayo->Alta("VENTAS", {{"TIENDAS", 1}}), 0);

@@ -1,5 +1,5 @@
-// Handlers of the frame (marco). They count events of the main window, and can prevent its
-// views and itself from being closed.
+// Handlers of the frame (marco). They count events of the main window, and can prevent the
+// window and its views from being closed.
 #include "muestras/muestra.h"
 
 static void CreaSucesosDelMarco(VCMuestrario &m)
