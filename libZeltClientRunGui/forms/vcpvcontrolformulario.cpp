@@ -42,7 +42,7 @@ VCPVControlFormulario::~VCPVControlFormulario()
         GetFicha()->m_bLimpiarPunterosHijos = false;      // a process may still use the record
     const auto controles = std::exchange(m_aControles, {});
     for (QPointer<QWidget> const &pControl : QList<QPointer<QWidget>>(controles.begin(), controles.end()))
-        delete pControl;                                  // before the record, which pages use; may delete others, too
+        delete pControl;                                  // pages need the record until now; may delete other controls
     DeleteFichasExtension();
 }
 

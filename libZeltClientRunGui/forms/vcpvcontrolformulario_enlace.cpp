@@ -126,7 +126,7 @@ void VCPVControlFormulario::FichaToControles(int nControlExcluir)
     }
     VCPVControlFormulario *pPrincipal = GetFormularioPrincipal();
     if (bParcial && pPrincipal != this) {
-        const QScopedValueRollback<bool> mostrado(m_bEnFichaToControles, true);          // pPrincipal also fills this form
+        const QScopedValueRollback<bool> mostrado(m_bEnFichaToControles, true);          // pPrincipal must not fill this form again
         pPrincipal->FichaToControles(-2);
     }
 }

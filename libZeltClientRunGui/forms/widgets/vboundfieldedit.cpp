@@ -585,7 +585,7 @@ void VBoundFieldEdit::Olvida()
 {
     VCEdicionBuscadora::Olvida();
     m_bDevolverFoco = false;
-    if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // a cell would become empty
+    if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // not in cells: they would become empty
         UpdateControl();
 }
 

@@ -85,7 +85,7 @@ private:
     bool m_bNumerico = false;                             // the shown field contains numbers
     int m_nModoValidar = 0;
     int m_nFormato = 0;
-    int m_nDecimales = -1;                                // of a formatted number; -1: unchanged
+    int m_nDecimales = -1;                                // decimals to show; -1: as many as there are
     QString m_szPrefijo;
     QString m_szSufijo;
     bool m_bDevolverFoco = false;                         // the text is invalid: the focus returns to this field

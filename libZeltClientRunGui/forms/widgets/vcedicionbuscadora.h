@@ -17,9 +17,9 @@ class VCPVControlLista;
 class VCRegistro;
 class VCTabladir;
 
-// Base of the fields in which the user selects a record of another table by typing, for example, its code or name. Half a
-// second after the last key the field looks up the text, and selects the record that it names. Up and Down select the records
-// before and after it.
+// Base of the fields in which the user selects a record of another table by typing, for example, its code or name. The field
+// looks up the text half a second after the last key, or without autocompletion only when the user leaves the field. Up and
+// Down select the records before and after it.
 //
 // If the field's map object names a view, F4 opens this view below the field: it lists the
 // records from which the user can choose.
