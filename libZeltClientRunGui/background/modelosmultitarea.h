@@ -12,7 +12,7 @@ class VCMultitareaProcesosModel : public VCModel
 {
     Q_OBJECT
 public:
-    enum EColumna { eTitulo, eCodigo, eEstado, ePorcentaje };        // also for queues
+    enum EColumna { eTitulo, eCodigo, eEstado, ePorcentaje };        // for processes and for queues
 
     explicit VCMultitareaProcesosModel(QObject *pParent = nullptr);
     void Reinit();

@@ -53,4 +53,4 @@ private:
 };
 
 VCGestorMultitareaClient *CreateGestorMultitarea();       // returns the existing one, or creates it; GUI thread only
-VCGestorMultitareaClient *GetGestorMultitarea();          // null before that
+VCGestorMultitareaClient *GetGestorMultitarea();          // null before CreateGestorMultitarea()

@@ -22,7 +22,7 @@ public:
 
     void AppendProceso(std::unique_ptr<VCProcesoDeFondo> pProceso);      // starts the queue
     void Arranca();
-    void stop();                                          // after the running process; the others wait for Arranca()
+    void stop();                                          // stops after the running process; the others wait for Arranca()
     void Interrumpe(unsigned int nCodigo);                // interrupts or removes this process; 0: all
     bool EstaEjecutando() const;
     VCThreadColaProcesosClientInfo GetInfo() const;

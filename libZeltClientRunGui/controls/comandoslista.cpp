@@ -27,8 +27,8 @@
 #include <QScopeGuard>
 #include <QStatusBar>
 
-// Returns what is wrong with the first comparison of a date with a number or with a text that is no date, or an empty text. Such a
-// comparison has the same result for every record with a date.
+// Returns an error text if the condition compares a date with a number, or with a text that isn't a date: the result would
+// be the same for every record with a date. Otherwise returns an empty text.
 static QString ErrorDeFechas(VCMapObjeto const *pTabla, VCFormula const &condicion)
 {
     // Groups 1 and 4 are the operands, 2 is a text literal, and 3 an expression in parentheses.

@@ -17,10 +17,10 @@ VCCambioLista PideOrden(VCMapObjeto const *pTabla);
 // The returned function changes records, not the list. It uses the list's transaction, if there is one, and may
 // throw an exception when that is rolled back.
 VCCambioLista PideModificarCampo(VCProcesadorLista *pLista, bool bConCondicion, QWidget *pParent);
-bool InvierteLista(VCProcesadorLista &lista);             // has no questions
+bool InvierteLista(VCProcesadorLista &lista);             // doesn't ask the user anything
 
 unsigned int GetDirActual(VCProcesadorLista const &lista);                   // 0: there is no current record
-unsigned int GetDirMostrado(VCProcesador const *pProcesador);                // number of the current record, or of the only one
+unsigned int GetDirMostrado(VCProcesador const *pProcesador);                // of a list: the current record; 0: none
 // Returns a new list with the masters of all records, by any kind of pointer field. The
 // caller takes ownership. May be null.
 VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimario const &idCampo);

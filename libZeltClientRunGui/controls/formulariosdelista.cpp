@@ -165,7 +165,7 @@ bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &
     if (!pFicha)
         return false;
     if (EsMultiSeleccion())
-        SelectDir(nDir);                                  // only this one of the selected records is deleted: shows which
+        SelectDir(nDir);                                  // shows the user which of the selected records will be deleted
     if (AbreFichaEnVista(pFicha->m_pMOMain)) {
         Ventana()->addNewViewFormularioBaja(pFicha.release(), this);
         return false;

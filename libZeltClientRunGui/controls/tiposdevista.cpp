@@ -87,7 +87,7 @@ struct VCTipoDeVista
     EMIOrigenDeDatos eOrigen;
     VCPVControl *(*pCrea)(VCProcesador *, bool bElegir, VCPVControl *pPadre, QWidget *pParent);      // null: Init() refuses
     bool (*pLanza)(VCProcesador *, QWidget *pParent);                        // runs a dialog; true: accepted
-    bool (*pVale)(VCMapObjeto const *) = nullptr;                            // for kinds with one row for each mode
+    bool (*pVale)(VCMapObjeto const *) = nullptr;                            // true: this row is for the object; null: for all
 };
 
 using Objeto = EMITipoMapObjeto;

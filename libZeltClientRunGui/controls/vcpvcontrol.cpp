@@ -118,8 +118,9 @@ QWidget *VCPVControl::GetParentDeFormularios()
     return this;
 }
 
-// Looks first in the form with the focus, if it has unsaved changes or no record: filters, for example, have their own
-// button. Then looks in this control, and at last in the form with the focus in any case.
+// Clicks the default button of the form with the focus if this form has unsaved changes or no record: filters,
+// for example, have their own button. Otherwise, or if there is none, clicks that of this control, and at last
+// that of the form with the focus in any case.
 void VCPVControl::PulsaBotonPorDefecto()
 {
     const auto formularioDe = [](QWidget *p) {

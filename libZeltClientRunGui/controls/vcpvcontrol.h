@@ -157,8 +157,8 @@ public:
     // Called before commands of the user: writes the edited rows of this control, and of all controls around
     // and inside. False: the command must not run.
     bool TerminaFilasDeLaVentana();
-    // Called before closing: forms here and inside commit what they have saved while they locked their records. False: a
-    // commit has failed; the user has been informed.
+    // Called before closing: forms here and inside commit what they have saved while they locked their records. False:
+    // saved changes are lost, or may be; the user has been informed.
     bool SueltaFichas();
 
     QList<VCPVControlLista *> GetListas() const;          // inside this control, at any depth
@@ -202,8 +202,8 @@ public:
     // another record. pnDir: only for new records; gets the record number.
     EResultadoFicha ExecPVCFichaDlg(VCProcesadorFichaClient *pProcesador, bool *pbOtra = nullptr, unsigned int *pnDir = nullptr);
     bool AbreFichaEnVista(VCMapObjeto const *pFormulario) const;         // false: open it as a dialog
-    // Links a new record to the masters that the controls around show; bDesdeEste: and this control. False: no
-    // master is selected, or it couldn't be saved.
+    // Links a new record to the masters that the controls around show, and with bDesdeEste also to the record of this
+    // control. False: no master is selected, or it couldn't be saved.
     bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
     bool EsDelMaestro(VCFicha &ficha) const;              // true: the nearest control around shows a master of this record
     // True: a field of ficha points to maestro.

@@ -11,7 +11,7 @@
 #include <QDropEvent>
 #include <QMimeData>
 
-// Contains the reference of the table, then the list of records.
+// Format of dragged records. The data are the reference of the table, followed by the list of records.
 static QString FormatoArrastre() { return QStringLiteral("pvc/items"); }
 
 static bool LeeArrastre(QMimeData const *pDatos, VCIdentificadorRef &tabla, VCTabladir &tabladir)

@@ -77,7 +77,7 @@ void VCPVControl::InitEventoConnect()
     for (VCMapObjeto const *pConnect : qAsConst(conexiones)) {
         QString szID = GetIDCompuestoControlEventoConnect(pConnect);
         QWidget *pWidget = ProcesadorClient_GetWidget(pProcesador, szID);
-        // The path names a column of a grid: the grid emits its events.
+        // Without such a widget, the path names a column of a grid: the grid emits the column's events.
         if (!pWidget) {
             szID = szID.left(qMax(szID.lastIndexOf(QLatin1Char('.')), 0));
             VCPVControl *pRejilla = ProcesadorClient_GetPVC(pProcesador, szID);
@@ -471,7 +471,8 @@ bool VCPVControl::RunAccionDisparada(VCMapObjeto const *pAction)
     return EjecutarEventoSlot(pSlot, GetWidgetMain(), false);
 }
 
-// Runs the handler, and then shows the record or list that it has left. The handler may even have deleted the control.
+// Runs the handler, and then shows the record or list as the handler has changed it. The
+// control may have been deleted by then.
 bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna)
 {
     if (m_bEnEvento)

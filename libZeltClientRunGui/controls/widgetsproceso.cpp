@@ -30,7 +30,8 @@ static Lugar BuscaLugar(VCProcesador *pProcesador, QString const &szID)
     if (!pVentana || partes.size() < (bMarco ? 1 : 2))
         return {pVentana, QString(), false, true};
     if (!bMarco)
-        partes.removeFirst();                             // the first part names the place to search; there is only one such place
+        // Ignores the first part: paths with a full stop in front always begin at the views of the main window.
+        partes.removeFirst();
     Lugar lugar;
     lugar.pWidget = pVentana->m_mapVistasDock.value(VCIdentificadorPrimario(partes.takeFirst()));
     if (!partes.isEmpty())

@@ -21,8 +21,8 @@ public:
     bool InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador);
     bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);
 
-    // Call it after exec(): commits what the form has saved while its record was locked. False: the commit
-    // has failed, and the user has been informed.
+    // Call it after exec(): commits what the form has saved while its record was locked. False: saved changes are
+    // lost, or may be; the user has been informed.
     bool Cierra();
 
     VCPVControlFicha *GetControl() const;

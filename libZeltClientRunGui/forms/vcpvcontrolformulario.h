@@ -342,15 +342,15 @@ private:
     QList<VCMapObjeto const *> m_extensionesRecibidas;    // declared by forms that buttons have opened; for this record only
     QMap<VCMapObjeto const *, unsigned int> m_mapDirsExtension;                          // numbers of the records last shown
     QMap<VCMapObjeto const *, std::shared_ptr<VCClientFicha>> m_tecleadas;               // additional records with changes (copies)
-    QList<std::shared_ptr<VCClientFicha>> m_dejadas;      // such copies of records that aren't shown any more
+    QList<std::shared_ptr<VCClientFicha>> m_dejadas;      // copies of changed records that aren't shown any more
     QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // extension records by table; not owned
     QMenu *m_pMenuAltaTablaExtension;                     // menu of buttons: adds extension records
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same menu with a question before adding
     QByteArray m_bufferInicial;                           // content of a new record before the user has typed anything
-    QByteArray m_bufferVacio;                             // the same before the handlers ran; see TomaEnlaces()
+    QByteArray m_bufferVacio;                             // content of a new record before its handlers ran; see TomaEnlaces()
     QByteArray m_bufferPropuesto;                         // initial values of a new record in an embedded form
-    unsigned int m_nTransaccionDeAlta = 0;                // own transaction with a new record that isn't accepted yet; or 0
-    bool m_bAltaGuardada = false;                         // true: such a record is stored without this transaction
+    unsigned int m_nTransaccionDeAlta = 0;                // own transaction with a new record that isn't accepted yet; 0: none
+    bool m_bAltaGuardada = false;                         // true: a new record is stored elsewhere, but not accepted yet
     QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // rows that the user has added to the record, last one first
     int m_nFilasBorradas = 0;                             // rows that the user has deleted, except those just added
 };

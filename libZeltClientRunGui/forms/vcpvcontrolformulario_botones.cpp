@@ -241,7 +241,7 @@ void Formulario::PulsaProceso(int nControl)
         return;
     GetFormularioPrincipal()->FichaToControles(-1);
     if (!pProcesador->DejaAlgoFirme() && VCGestorSucursalesRun::GetEscriturasDelHilo() == nEscrituras)
-        return;                                           // nothing written: double clicks must work, as on "+1"
+        return;                                           // nothing written: a double click must run it twice, as on a "+1" button
     EscuchaUnClic(m_aControles[nControl]);
     GetFormularioPrincipal()->Refrescar();                // the process has written: lists may have changed
 }

@@ -252,7 +252,7 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
             return true;
     }
     for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
-        if (pFicha->GetDir() && HaCambiado(*pFicha->m_pRegistro))                      // saving never adds new ones of these
+        if (pFicha->GetDir() && HaCambiado(*pFicha->m_pRegistro))                      // saving never adds new extension records
             return true;
     const QList<VCPVControlFormulario *> hijos = GetFormulariosHijos();
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](VCPVControlFormulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
@@ -261,7 +261,7 @@ bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
 bool VCPVControlFormulario::PermiteCambiar(VCMapObjeto const *pExtension) const
 {
     if (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso)
-        return true;                                      // another process may use the changes
+        return true;                                      // processes may use the changes
     VCClientFicha const *pFicha = GetFichaExtension(pExtension);
     return pFicha && hayPermisoOperacionFichaExtension(pExtension, GetDir() ? eModificacionPrincipal : eAltaPrincipal,
                                                        pFicha->GetDir() ? eModificacionPrincipal : eAltaPrincipal);

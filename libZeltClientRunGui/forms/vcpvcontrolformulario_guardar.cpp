@@ -189,7 +189,7 @@ bool VCPVControlFormulario::Alta()
         TomaEnlaces(ficha, fila, m_bufferVacio);
         return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
             && doAltaModificacionFichasExtension(eAltaPrincipal, false)
-            && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // may now point to an additional record
+            && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));          // adds pointers to additional records
     });
     motivo.DejaDeOir();
     if (!bOK)
@@ -213,7 +213,7 @@ bool VCPVControlFormulario::Modifica()
         // Without a transaction the changes are merged with those of others.
         const auto escribe = [&] { return !HaCambiadoFicha() || (nTransaccion ? ficha.Modificar(nTransaccion) : ficha.ModificarNoAsegurada()); };
         return doAltaModificacionFichasExtension(eModificacionPrincipal, true) && escribe()
-            && doAltaModificacionFichasExtension(eModificacionPrincipal, false) && escribe();     // may have a new master now
+            && doAltaModificacionFichasExtension(eModificacionPrincipal, false) && escribe();     // adds pointers to new masters
     };
     VCMotivoFallo motivo;
     bool bOK = false;
@@ -222,7 +222,7 @@ bool VCPVControlFormulario::Modifica()
     } else {
         try {
             bOK = modifica(0);
-        } catch (VCTransaccionException const &) {        // from adding an additional record, in a transaction of its own
+        } catch (VCTransaccionException const &) {        // adding an additional record has failed, in its own transaction
             AbortarTransaccion();
         }
     }

@@ -72,7 +72,7 @@ private:
     struct Hueco {
         QByteArray buffer;                                // null: no record
         QByteArray entradas;                              // each follows the number of its index (two bytes)
-        QByteArray guia;                                  // one of them: the key of the code that the record will get
+        QByteArray guia;                                  // the part of entradas for the code that a new record will get
         QMap<int, QByteArray> contenidos;                 // by number of the object field
     };
 

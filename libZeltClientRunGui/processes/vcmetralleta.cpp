@@ -26,7 +26,7 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
         pPropio.reset(pNuevo);
         pActual = pNuevo;
     };
-    // Copies use the transaction that is open around them: they couldn't lock its records from another one.
+    // Copied processors use the transaction of pOrigen: from another one they couldn't lock records that it has locked.
     const unsigned int nTransaccion = pOrigen ? pOrigen->GetProcesadorPrincipal()->m_nTransaccion : 0;
     const auto toma = [&] {
         VCProcesador *pTomado = pPropio ? pPropio.release() : pActual->DuplicarProcesador();
@@ -45,7 +45,7 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
             return nullptr;
 
         if (!bConWidgets && EsTipoDeVista(pObjeto->GetTipo()))
-            continue;                                     // also reports that would be printed
+            continue;                                     // also skips reports that would be printed
         if (!EsObjetoMostrado(pObjeto)) {
             VCProcesadorDestroyer pContexto(toma());
             pContexto->InitObjetoMain(pObjeto);

@@ -56,7 +56,7 @@ public:
     // --- Totals, by number. Add them before the thread starts, which computes them. Any thread can read them ---
     void AddAcumulador(int n, VCFormula const *pFormula, bool bEnServidor = false);      // doesn't take ownership
     bool HayAcumuladores() const { return !m_acumuladores.empty(); }
-    bool HayAcumuladoresLocales() const;                  // true: every record must be read for them
+    bool HayAcumuladoresLocales() const;                  // true: the client computes some totals, and must read all records
     VCDecimal GetAcumulado(int n) const;
     bool EstanAcumulados() const { return m_bAcumulados; }                  // all of them, for the whole list
     bool EstaAcumulado(int n) const;                      // totals from the server can be ready much earlier

@@ -119,8 +119,8 @@ void VCProcesadorListaClient::OptimizaMaestros(VCClientFicha &recorrida, unsigne
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     VCClientFicha ficha(recorrida);
     MaestrosPedidos maestros;
-    unsigned int nPaso = (nHasta - nDesde) / nMuestra + 1;            // if a sample lacks no masters, the rest isn't checked
-    do {                                                  // then all records, and again for the masters of masters
+    unsigned int nPaso = (nHasta - nDesde) / nMuestra + 1;            // first checks a sample; ends if no masters are missing
+    do {                                                  // then all records; and again for the masters of the masters
         maestros.bConMaestros = false;
         for (unsigned int n = nDesde; n < nHasta; n += nPaso) {
             if (ficha.LeerFromCache(GetTabladir().GetDir(n)))

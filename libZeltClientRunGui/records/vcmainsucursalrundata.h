@@ -174,7 +174,7 @@ private:
     QMap<Id, VCCacheRegistrosTabla *> m_caches;          // owned, one for every table
     QMap<Id, VCRunTablaMemClient *> m_tablasEnMemoria;   // owned
     QMap<QString, VCMainSucursalRunData *> m_historicas; // by box; not owned
-    std::atomic<quint32> m_nEfectosSabidos {0};          // number of the registry's effects that the caches include
-    std::atomic<quint32> m_nEfectosPreguntados {0};      // the same at the last request, which may have failed
+    std::atomic<quint32> m_nEfectosSabidos {0};          // GetEfectos() of the registry up to which the caches are up to date
+    std::atomic<quint32> m_nEfectosPreguntados {0};      // GetEfectos() at the last request for changes, which may have failed
     int m_nSinRespuesta = 0;                             // failed requests in a row; for ActualizaCaches()
 };

@@ -201,7 +201,8 @@ VCResultado VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, V
         return Falla(pRegistro, llamada.GetResultado());
     }
     pRegistro->IgualaBuffers();
-    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, nDir);       // it may contain changes of this transaction
+    // The record can contain changes of this transaction.
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, nDir);
     lectura.ArchivaEscrita(*pRegistro);
     return eBien;
 }

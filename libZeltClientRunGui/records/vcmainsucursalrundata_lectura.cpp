@@ -125,7 +125,7 @@ VCResultado VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistr
     llamada.Param(idIndice.GetTexto());
     const VCResultado resultado = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pedidas); },
                                                   [&](VCKrtlBlockingSocket &s) {
-                                                      tabladir.Recortar(0, nDeCache);            // without those of a failed attempt
+                                                      tabladir.Recortar(0, nDeCache);            // drops records of a failed attempt
                                                       LeeRegistros(s, *pRegistro, lectura, &tabladir);
                                                       s.ReadResponse(noHalladas);
                                                   });

@@ -49,7 +49,7 @@ bool VCTransaccion::Finaliza()
     const bool bConCambios = GetGestorSucursalesRun()->HaCambiadoAlgo(nNumero);
     m_pEstado->bDeshecha = !m_pEstado->pSucursal || !m_pEstado->pSucursal->FinalizarTransaccion(nNumero);
     if (!m_pEstado->bDeshecha && bConCambios)
-        VCIntento::Confirma(m_pEstado->szNombre, nNumero, true);     // true: a form has saved, perhaps for a process
+        VCIntento::Confirma(m_pEstado->szNombre, nNumero, true);     // true: a form has saved, perhaps one that a process has opened
     return !m_pEstado->bDeshecha;
 }
 

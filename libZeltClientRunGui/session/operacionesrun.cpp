@@ -150,7 +150,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     // only once, because a repetition after a lost reply must send the same command.
     const bool bSola = VCIntento::Escucha() ? VCIntento::PuedeVolver(m_nTransaccion) : VCMotivoFallo::Hay();
     if (m_nTransaccion && (bDeDatos || bCambia) && bSola && !std::exchange(m_bSola, true))
-        Param(VCIntento::HayFirme() ? "++" : "+");       // "++": wait longer, because the run would do something twice
+        Param(VCIntento::HayFirme() ? "++" : "+");       // "++": wait longer, as a repeated run would do something twice
     m_szAvance.clear();                                   // left over from a call without a reply
     m_bFirme = false;
     if (!m_avance)
@@ -163,10 +163,11 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
         const QScopedValueRollback<bool> silencio(EnSilencio(), EnSilencio() || bDeIntento);         // the run reports failures
         const bool bBien = (!bEscribe || m_sucursal.PonMarcas(m_nTransaccion)) && VCLlamadaRemota::Ejecuta(envia, lee);
         const unsigned short nError = VCLlamadaRemota::GetError();
-        m_resultado = bBien ? VCResultado() : nError == eBien ? VCResultado(eSinConexion) : VCResultado(nError);      // never sent
+        // PonMarcas() has failed if there is no error code: nothing was sent.
+        m_resultado = bBien ? VCResultado() : nError == eBien ? VCResultado(eSinConexion) : VCResultado(nError);
     }
     m_avance = nullptr;
-    if (bEscribe && m_resultado.GetCodigo() != eSinConexion)                 // without a reply it may have been done, too
+    if (bEscribe && m_resultado.GetCodigo() != eSinConexion)                 // a lost reply counts, too: the server may have written
         VCIntento::HaEscrito();
     if (m_resultado.GetCodigo() == eSinRespuesta && bDeDatos)
         Abandona(envia);
@@ -174,13 +175,14 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
         m_sucursal.AvisaContacto(EsFalloDeRed() ? VCMainSucursalRun::eCalla : VCMainSucursalRun::eContesta);
     else if (VCEsperaServidor::CanceloElUsuario())
         m_sucursal.AvisaContacto(VCMainSucursalRun::eDejado);
-    if (m_bFirme && m_pTabla)                             // a part is permanent: the run mustn't be repeated unasked
+    if (m_bFirme && m_pTabla)                             // a part of the effects is permanent: don't repeat the run unasked
         VCIntento::Confirma(GetTitulo(), 0);
     if (m_resultado) {
-        if (EsDeOtra() && !bDeDatos)                     // not for records: one is stored, and it is equal
+        if (EsDeOtra() && !bDeDatos)                     // records need no warning: an equal one is stored
             AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, "
                                                                    "ahora no se ha repetido: pídalo otra vez si hace falta.").arg(GetTitulo()));
-        if (!m_szAvance.isEmpty() && bDeDatos && bCambia)                    // other operations report their progress in it
+        // Other operations only report their progress in this text.
+        if (!m_szAvance.isEmpty() && bDeDatos && bCambia)
             AvisaRechazoDeTrigger(m_szAvance);
         return m_resultado;
     }
@@ -204,7 +206,8 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
     const QString szSuyo = bConMotivo ? m_szAvance : QString();
     const bool bCuentaIntento = bDeIntento || (m_nTransaccion && EsDeshecha());
     const bool bDeRun = bCuentaIntento && VCIntento::Anota(m_resultado, szSuyo);
-    const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);      // silent runs don't report it
+    // Silent runs don't report a lost server, so it is also stored in the VCMotivoFallo.
+    const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);
     if (bDeRun || bAnotado || EsFalloDeRed())
         return;
     if (bConMotivo && !EnSilencio()) {
@@ -221,7 +224,7 @@ void VCLlamadaRun::CuentaFallo(bool bDeIntento)
         return;
     }
     const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
-    if (m_pTabla && !EnSilencio())                       // this overload also tells the user that the session has ended
+    if (m_pTabla && !EnSilencio())                       // this overload also reports that the session has ended
         SendMensajeErrorKrtl(*m_pTabla, szNombre, GetError(), VCGestorMensajes::Aviso);
     else
         SendMensajeErrorKrtl(szNombre, GetError(), VCGestorMensajes::Aviso);

@@ -201,7 +201,7 @@ VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int 
 
 VCResultado VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
 {
-    if (VCParadaDebug::EstaAbandonada()) {               // it may contain only a part of a process's work
+    if (VCParadaDebug::EstaAbandonada()) {               // the transaction may contain only a part of a process's work
         AbortarTransaccion(nTransaccion);
         return eTransaccionDeshecha;
     }
@@ -233,7 +233,7 @@ bool VCMainSucursalRun::AbortarTransaccion(unsigned int nTransaccion, bool bConF
     VCLlamadaRun llamada(*this, eOpAbortarTransaccion);
     llamada.Deshecha(nTransaccion, bConFicheros);
     const bool bHecha = llamada.Ejecuta();
-    if (!bHecha && llamada.EsFalloDeRed())               // otherwise its locks would remain until this program ends
+    if (!bHecha && llamada.EsFalloDeRed())               // otherwise the transaction's locks would remain until this program ends
         GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion, bConFicheros);
     const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
     RefrescaTrasTransaccion(nTransaccion, bCaidas);
@@ -274,7 +274,7 @@ bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOp
     llamada.Param(qint64(nOperaciones), 16);
     GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
     if (!nOperaciones)
-        GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, false);       // it contains no changes any more
+        GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, false);       // the transaction contains no changes any more
     unsigned int nQuedan = 0;
     if (llamada.Ejecuta() && CuentaOperaciones(*this, nTransaccion, nQuedan) && nQuedan == nOperaciones)
         return true;
@@ -302,9 +302,9 @@ thread_local QList<Marca *> Marca::delHilo;
 std::function<bool()> VCMainSucursalRun::MarcaTransaccion(unsigned int nTransaccion)
 {
     return [this, pMarca = std::make_shared<Marca>(nTransaccion)] {
-        const bool bCancelada = VCEsperaServidor::PonCancelada(false);       // must also be done after the user has cancelled
+        const bool bCancelada = VCEsperaServidor::PonCancelada(false);       // also rolls back after the user has cancelled
         const auto otraVez = qScopeGuard([=] { bCancelada && VCEsperaServidor::PonCancelada(true); });
-        if (!pMarca->bEscrita)                           // a refused lock can also have rolled it back
+        if (!pMarca->bEscrita)                           // nothing to roll back, but a refused lock may have ended the transaction
             return SigueAbierta(pMarca->nTransaccion).GetClase() != VCResultado::Deshecho;
         if (!pMarca->nOperaciones)
             AbortarTransaccion(pMarca->nTransaccion);

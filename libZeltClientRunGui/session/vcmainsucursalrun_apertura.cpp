@@ -111,7 +111,8 @@ VCMapCaja *VCMainSucursalRun::AbreCaja(Apertura const &apertura, unsigned short 
     // If a server has gone back to an old copy of its data, it uses the same version numbers again, for other contents.
     const bool bOtra = pCaja && pCaja->m_dtGuardada.isValid() && pCaja->m_dtGuardada != cabecera.m_dtGuardada;
     if (pCaja && pCaja->m_nHistoria == 0 && pCaja->m_szID != apertura.szCaja && (bOtra || !LoadCajaFromCache(m_szServidor, apertura.szCaja, pCaja))) {
-        QuitaCaja(pCaja);                                // or the file is damaged: requests the whole box, in the new session
+        // The cached box is damaged, or has other contents: requests the whole box, in the session that was just opened.
+        QuitaCaja(pCaja);
         DeleteCajaFromCache(m_szServidor, apertura.szCaja);
         peticion.bNuevaClave = false;
         pCaja = PideCaja(peticion, 0, nError);

@@ -68,7 +68,7 @@ void VCMotivoFallo::Avisa(QString const &szTexto, QString const &szDetalle)
 {
     DejaDeOir();
     QStringList partes;
-    if (m_nError != eEnDuda)                              // in doubt: it may have been done
+    if (m_nError != eEnDuda)                              // eEnDuda: the action may have succeeded
         partes.append(szTexto);
     if (m_nError)
         partes.append((m_szMotivo.isEmpty() ? GetTexto(m_nError) : m_szMotivo) + szDetalle);

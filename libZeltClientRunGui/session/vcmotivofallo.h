@@ -14,8 +14,9 @@ public:
     ~VCMotivoFallo() { DejaDeOir(); }
     Q_DISABLE_COPY(VCMotivoFallo)
 
-    static bool Hay();                                   // true: this thread has such an object
-    static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: this thread has no such object
+    static bool Hay();                                   // true: this thread has a VCMotivoFallo
+    // Stores a failure of this thread. False: the thread has no VCMotivoFallo.
+    static bool Anota(unsigned short nError, QString const &szMotivo = QString());
     static QString GetTexto(unsigned short nError);      // also for errors of a login
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed
     bool EsDeRed() const;                                // the server didn't answer, or has ended the session

@@ -35,7 +35,7 @@ bool VCPVControlAlternadorLista::Init(VCProcesadorListaClient *pProcesador)
     m_vistas.erase(std::remove_if(m_vistas.begin(), m_vistas.end(), [this, pObjeto](VCIdentificadorTotal const &vista) {
         VCMapObjeto const *pVista = vista.GetMapObjeto();
         return pVista && (pVista == pObjeto || EstaDentroDe(pVista));
-    }), m_vistas.end());                                  // otherwise it would contain itself endlessly
+    }), m_vistas.end());                                  // otherwise the alternator would contain itself endlessly
     pProcesador->GetPropietario()->m_nDirActual = listSize() ? 0 : -1;
     if (!EmpiezaInit())
         return false;

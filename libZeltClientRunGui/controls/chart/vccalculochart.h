@@ -23,7 +23,7 @@ public:
 
     QList<VCGeneradorSeriesChart *> const &GetGeneradores() const { return m_generadores; }      // null entry: series without records
     static Fichas const &GetFichas(VCItemSeriesChart const *pItem) { return *static_cast<Fichas const *>(pItem->m_pDatos); }
-    QVariant Evalua(VCFormula const &formula);            // for the last record; sysSerieTotal: of all series
+    QVariant Evalua(VCFormula const &formula);            // uses the last record, and in sysSerieTotal the total of all series
 
 private:
     void Anota(unsigned int nDir, VCMapObjeto const *pSerie, VCGeneradorSeriesChart *&pGenerador);

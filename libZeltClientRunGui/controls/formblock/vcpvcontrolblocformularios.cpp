@@ -218,7 +218,7 @@ void VCPVControlBlocFormularios::SetCurrentPundir(unsigned int nPosicion)
         PonPosicion(nPosicion);                           // before handlers are called
         m_pFormulario->SetDir(nDir);
     }
-    if (este && (!bDejada || (nAntes && m_pFormulario->GetDir() == nAntes)))             // a handler may also refuse
+    if (este && (!bDejada || (nAntes && m_pFormulario->GetDir() == nAntes)))             // a handler may refuse the other record
         PonPosicion(GetPosicion(nAntes));
 }
 

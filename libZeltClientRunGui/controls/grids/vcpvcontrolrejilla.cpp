@@ -125,7 +125,7 @@ void VCPVControlRejilla::PonPie(VCMapObjeto const *pRejilla)
     m_pPie->setFixedHeight(nAlto ? nAlto : m_pVista->horizontalHeader()->sizeHint().height());
     layout()->addWidget(m_pPie);
 
-    // Uses nAncho: a stretching column reports its new width before it has it.
+    // Uses nAncho: when a stretching column emits this signal, sectionSize() still returns its old width.
     connect(m_pVista->horizontalHeader(), &QHeaderView::sectionResized, this, [this](int nCol, int, int nAncho) {
         m_pPie->resizeSection(nCol + m_pPie->count() - m_pVista->horizontalHeader()->count(), nAncho);
         m_pPie->setOffset(m_pVista->horizontalHeader()->offset());

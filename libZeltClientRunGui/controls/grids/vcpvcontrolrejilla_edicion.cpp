@@ -227,7 +227,8 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
 {
     const QPointer<QWidget> pEditor(GetCurrentControlEdicion());
     if ((!pEditor && !m_pModelo->GetFichaEdicion()) || m_pModelo->m_eEstado == VCRejillaModel::eEscribiendo)
-        return eNada;                                     // or a handler calls this while the row is being written
+        // Nothing is being edited, or a handler calls this while the row is being written.
+        return eNada;
     if (eFin == eDescarta) {
         CierraEditor([this] { m_pModelo->DeleteFichaEdicion(); });
         return eDescartado;
@@ -240,7 +241,7 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
     if (!este || eFin == eMira)
         return !este || m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
     VCEdicionBuscadora *pBuscadora = pEditor ? GetEdicionBuscadora(pEditor) : nullptr;
-    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // no such record: the user must see it first
+    if (pBuscadora && pBuscadora->AcabaDeVaciarse()) {    // no such record: the user must see the empty field first
         pBuscadora->Olvida();
         return FilaSinGuardar(eFin);
     }

@@ -122,7 +122,8 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         return QItemDelegate::eventFilter(pObjeto, pEvento);
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut || pEvento->type() == VAbstractBrowser::EventoFocoPerdido;
     if (bPierdeFoco && VuelveElFoco(pEditor) && m_pControl->GetModelo()->m_eEstado == VCRejillaModel::eLibre)
-        return false;                                     // in other states the dialog is a message about this row
+        // The focus will return. But a message about this row (not eLibre) counts as a loss of the focus.
+        return false;
     VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
     if (bPierdeFoco && pBuscadora && pBuscadora->AcabaDeVaciarse())
         return false;                                     // the focus is on a button whose command was stopped

@@ -247,7 +247,7 @@ static QWidget *CreaCombo(VCCeldaEditada const &celda, QWidget *pParent, Cambiad
         VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
         VCMapObjeto::Sublista const *pItems = pEstatica ? pEstatica->GetSublista(EMITipoMapObjeto::TablaEstaticaItem) : nullptr;
         for (int i = 0; pItems && i < pItems->size(); i++) {
-            auto *pImagen = const_cast<VCImagen *>(GetImagenDibujoTablaEstaticaItem(pItems->at(i)));         // not changed
+            auto *pImagen = const_cast<VCImagen *>(GetImagenDibujoTablaEstaticaItem(pItems->at(i)));         // only read
             pCombo->addItem(pImagen, pItems->at(i)->GetNombre(), pItems->at(i)->GetIdentificador().GetTexto());
         }
     } else if (pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Booleano) {

@@ -81,8 +81,8 @@ std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString cons
     }
 }
 
-// Returns whether the text is the same number with a decimal point and in the user's
-// format, where the point may separate thousands.
+// Returns false if the text could mean two different numbers: one if its point is a decimal point, another one in the
+// user's format, where the point may separate thousands.
 static bool EsUnSoloNumero(QString const &szTexto)
 {
     return !szTexto.contains('.') || NumeroTecleado(szTexto) == NumeroTecleado(szTexto, QLocale::c());
@@ -241,8 +241,8 @@ public:
     }
 
 private:
-    // Returns the text as the line accepts it. Text that the program sets only becomes one line. In lines for paths, the
-    // address of a pasted file becomes its path, and replaces the whole text.
+    // Returns the text as the line accepts it. A text that the program has set is only converted to one line. In lines for
+    // paths, the address of a pasted file is converted to its path, which replaces the whole text.
     QString Tomado(QString const &szTexto) const
     {
         const QString szUna = EnUnaLinea(szTexto, m_bSenda);
@@ -258,7 +258,8 @@ private:
     QLineEdit *const m_pLinea;
     VCMapObjeto const *const m_pCampo;
     const bool m_bSenda;
-    // True: the program has set a file address. If the user corrects it, the address doesn't end at the cursor.
+    // True: the program has set the text, which begins with the address of a file. If the user corrects it, the whole text
+    // is converted, not only the part before the cursor.
     mutable bool m_bDireccion = false;
 };
 

@@ -25,7 +25,7 @@ std::optional<QString> ContenidoTecleado(VCMapObjeto const *pCampo, QString cons
 // Like ContenidoTecleado(), but for lines that show numbers with a decimal point. So the point in "1.234" may be either a
 // decimal point or a thousands separator. Nothing if this isn't clear.
 std::optional<QString> ContenidoDeLinea(VCMapObjeto const *pCampo, QString const &szTexto);
-std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto);      // its current value determines the type
+std::optional<QString> ContenidoDeLinea(VCDato variable, QString const &szTexto);      // read as the type of variable
 // Converts typed or pasted text to one line, as spreadsheets add a line break at the end. Combines letters with separate
 // accents, which some systems produce, but not in paths (bSenda): files couldn't be found any more.
 QString EnUnaLinea(QString szTexto, bool bSenda = false);

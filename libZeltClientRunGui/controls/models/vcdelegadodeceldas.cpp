@@ -77,7 +77,9 @@ void VCDelegadoDeCeldas::Termina(QWidget *pEditor)
 
 bool VCDelegadoDeCeldas::VuelveElFoco(QWidget const *pEditor)
 {
-    QWidget const *pFoco = QApplication::focusWidget();   // may be in a dialog that was answered before it became active
+    // Also looks for a modal dialog with the focus: activeModalWidget() lacks one that was
+    // answered before it became active.
+    QWidget const *pFoco = QApplication::focusWidget();
     QWidget const *pModal = pFoco && pFoco->window()->isModal() ? pFoco->window() : QApplication::activeModalWidget();
     return EstaEnOtroPrograma() || (pModal && !pModal->isAncestorOf(pEditor));
 }

@@ -246,7 +246,7 @@ bool VCModeloDeCeldas::submit()
         return true;
     if (m_eEstado != eLibre)
         return false;
-    m_eEstado = eEscribiendo;                             // a message takes the focus from the editor: no second attempt
+    m_eEstado = eEscribiendo;                             // a message moves the focus, which would call this function again
     const auto termina = qScopeGuard([this] {
         if (m_eEstado == eEscribiendo)
             m_eEstado = eLibre;
@@ -353,7 +353,8 @@ bool VCModeloDeCeldas::EscribeModificacion()
     m_bOtroMaestro |= bDelMaestro && !m_pControl->EsDelMaestro(*m_pFichaEdicion);
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();
-    GetFichaAt(index(nFila, 0));                          // merged with others' changes; read now, so that "..." isn't painted
+    // Reads the stored record, which also has the changes of others. Otherwise "..." would be painted first.
+    GetFichaAt(index(nFila, 0));
     PintaFilas(nFila, nFila);
     emit signalAceptadaEdicionFicha();
     emit signalFichaModificada(nFila);

@@ -111,7 +111,7 @@ VCClientFicha *VCModeloDeLista::GetFichaLeida(QModelIndex const &index, bool &bP
     if (pFicha->LeerFromCache(nDir))
         return pFicha;
     bPendiente = m_pLista->PideFila(unsigned(GetLugar(index)));
-    if (!bPendiente)                                      // it has just been read, and fichasLeidas won't be emitted again
+    if (!bPendiente)                                      // the record has just been read: fichasLeidas() won't be emitted again
         return pFicha->LeerFromCache(nDir) ? pFicha : nullptr;
     m_pendientes.insert(GetLugar(index));
     return nullptr;

@@ -74,7 +74,7 @@ private:
     void Aplica(VCCambioLista const &cambio);
     void ModificaCampo(bool bConCondicion);
     void onFichasLeidas(int nPrimera, int nUltima);
-    void PintaPronto(int nFila);                          // together with other rows that are read meanwhile
+    void PintaPronto(int nFila);                          // repaints the row soon, together with others that are read meanwhile
 
     mutable std::set<int> m_pendientes;                   // rows that were painted without their record
     QTimer m_repintado;

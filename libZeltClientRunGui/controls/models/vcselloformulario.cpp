@@ -62,7 +62,7 @@ bool VCSelloFormulario::Abre(VCProcesadorListaClient &lista, unsigned int nDir)
 
 QPixmap VCSelloFormulario::Pinta(VCProcesadorListaClient &lista, unsigned int nDir, QSize const &size, qreal dEscala)
 {
-    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // the user hasn't asked for it
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // the user didn't ask for the picture
     const VCMainSucursalRunData::SoloMuestra muestra;
     if (m_pFormulario)
         m_pFormulario->SetDir(nDir);

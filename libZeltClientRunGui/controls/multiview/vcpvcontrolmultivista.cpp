@@ -35,7 +35,7 @@ bool VCPVControlMultiVista::Init(VCProcesadorListaClient *pProcesador)
 {
     m_pProcesador.reset(pProcesador);
     VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
-    if (EstaDentroDe(pObjeto) || !EmpiezaInit())          // otherwise it would contain itself endlessly
+    if (EstaDentroDe(pObjeto) || !EmpiezaInit())          // otherwise the multi-view would contain itself endlessly
         return false;
     QWidget *pContenedor = CreaContenedor(pObjeto);
     SetMainWidget(pContenedor, 1);
@@ -267,7 +267,8 @@ void VCPVControlMultiVista::MuestraPagina(int nPagina)
     m_pPaginas->setCurrentIndex(nPagina);
     VCPVControl *pHijo = m_hijos.at(nPagina);
     pHijo->setFocus(Qt::OtherFocusReason);
-    pHijo->SetCurrentPundir(pHijo->GetCurrentPundir());   // with the focus, a view makes its first record current without showing it
+    // A view that gets the focus makes its first record current, but doesn't select it. This selects it.
+    pHijo->SetCurrentPundir(pHijo->GetCurrentPundir());
     ActualizaMenus();
 }
 

@@ -49,7 +49,7 @@ private:
     bool m_bAutoLupa = true;
     bool m_bAmpliada = false;
     bool m_bPopup = false;                                // true: a popup of the widget is open
-    QPointF m_puntoFijo;                                  // point that stays in place while it grows
+    QPointF m_puntoFijo;                                  // point that stays in place while the panel grows
     QPointF m_posInicial;
     QSizeF m_sizeInicial;                                 // invalid before GuardaInitPosSize()
 };

@@ -9,7 +9,7 @@ class VCMPIDialog : public QDialog
     Q_OBJECT
 public:
     explicit VCMPIDialog(VCPVControl *pControl, QWidget *pParent = nullptr)  // takes ownership of the control
-        : QDialog(pParent, Qt::Dialog | Qt::BypassGraphicsProxyWidget)       // or menus and dialogs would be zoomed and cut off
+        : QDialog(pParent, Qt::Dialog | Qt::BypassGraphicsProxyWidget)       // otherwise menus and dialogs would be zoomed
         , m_pControl(pControl)
     {
         auto *pLayout = new QVBoxLayout(this);

@@ -144,7 +144,8 @@ void VCPVControlMultiPanel::PonTitulos()
     }
 }
 
-// Both functions stop if a process or handler has meanwhile had the panels built again.
+// CreaPanelesDeFichas() and CreaPanelesDePartes() stop if a process or a handler has
+// meanwhile caused the panels to be built again.
 void VCPVControlMultiPanel::CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel)
 {
     VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoMultipanel(GetObjetoMain()));

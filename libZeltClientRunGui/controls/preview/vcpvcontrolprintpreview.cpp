@@ -362,7 +362,8 @@ template <typename Prepara> void VCPVControlPrintPreview::ImprimeEn(Prepara prep
     });
     if (!prepara())
         return;
-    if (m_pImpresor->GetPrintOutput()->GetOrientation() == GetOrientacionQtInforme(GetObjetoMain()))   // else the user's choice
+    // If the orientation isn't that of the report, the user has chosen it for this output.
+    if (m_pImpresor->GetPrintOutput()->GetOrientation() == GetOrientacionQtInforme(GetObjetoMain()))
         m_pImpresor->GetPrintOutput()->SetOrientation(nOrientacion);
     const VCWaitCursor espera;
     m_pImpresor->Run();

@@ -57,7 +57,7 @@ void VCTabladirRunView::CreaMenu()
     connect(pMenu->GetAction(M::eAccionModificacion), &QAction::triggered, this, QOverload<>::of(&VCTabladirRunView::OnFichaModificar));
     connect(pMenu->GetAction(M::eAccionBaja), &QAction::triggered, this, &VCTabladirRunView::OnFichaEliminar);
     auto *pCopiar = static_cast<VCAction *>(pMenu->GetAction(M::eAccionCopiar));
-    // Not for the whole window, which may contain two of these lists.
+    // The shortcut isn't for the whole window, which may contain two of these lists.
     pCopiar->SetShortcut(QKeySequence(tr("Ctrl+Shift+C")), Qt::WidgetWithChildrenShortcut, true);
     connect(pCopiar, &QAction::triggered, this, &VCTabladirRunView::onCopy);
 }

@@ -89,7 +89,7 @@ VCPaginaQML::~VCPaginaQML()
 {
     m_pWidget->removeEventFilter(m_pControl);
     delete m_pWidget;
-    if (m_pProcesador) {                                  // a process may still use it
+    if (m_pProcesador) {                                  // a process may still use the processor
         m_pProcesador->GetProcesadorPrincipal()->m_alDeshacerse = nullptr;
         m_pProcesador->GetProcesadorPrincipal()->m_nTransaccion = m_nTransaccionInicial;
     }

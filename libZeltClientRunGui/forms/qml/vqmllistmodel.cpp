@@ -149,7 +149,7 @@ QObject *VQmlListModel::GetRegisterAt(int nIndex, bool bLocked)
     if (nIndex < 0 || nIndex >= Count()) {
         pFicha->Init();
         nError = VRegister::ErrorTransUnknown;            // existing pages expect this error number
-    } else if (bLocked) {                                 // also if already read: it may not be locked
+    } else if (bLocked) {                                 // locks the record even if it was already read
         if (!EnTransaccionDeScript(m_pLista.get(), [&] { return m_pLista->LockLeerEn(unsigned(nIndex), *pFicha, nTransaccion); }))
             nError = VRegister::ErrorReadLocking;
     } else if (pFicha->GetDir() != nDir && !pFicha->Leer(nDir)) {

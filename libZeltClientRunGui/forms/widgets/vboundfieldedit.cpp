@@ -350,7 +350,7 @@ bool VBoundFieldEdit::FinalEdicion()
     const QString szTexto = lineEdit()->text();
     const QString szTecleado = szTexto.mid(szTexto.indexOf(szTexto.trimmed()));          // ignores blanks before the name
     if (szTecleado.trimmed().isEmpty()) {
-        lineEdit()->clear();                              // not setText(): it deletes the guard, which may be the caller
+        lineEdit()->clear();                              // not setText(): it would delete m_pGuardia, which may be the caller
         lineEdit()->setModified(false);
         Vacia();
         return true;
@@ -585,7 +585,7 @@ void VBoundFieldEdit::Olvida()
 {
     VCEdicionBuscadora::Olvida();
     m_bDevolverFoco = false;
-    if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // not in cells: they would become empty
+    if (!IsValid() && m_pObjeto->GetTipo() == EMITipoMapObjeto::Control)     // only in forms: a cell would become empty
         UpdateControl();
 }
 

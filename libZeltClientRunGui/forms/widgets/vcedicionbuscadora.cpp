@@ -44,9 +44,9 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
             Busca();
     });
     connect(lineEdit(), &QLineEdit::textEdited, this, [this](QString const &szTexto) {
-        if (m_hallada)                                    // after Ctrl+Z the record may not match the text
+        if (m_hallada)                                    // after Ctrl+Z the text can differ from the found record
             lineEdit()->setModified(true);
-        if (szTexto.endsWith(' '))                        // the name found would remove the blank before the next word
+        if (szTexto.endsWith(' '))                        // the found name would replace the blank before the next word
             TimerStop();
         else if (m_bAutocompletar)
             TimerStart();
@@ -91,7 +91,7 @@ bool VCEdicionBuscadora::Busca()
 void VCEdicionBuscadora::DescartaTexto()
 {
     if (EstaEnOtroPrograma())
-        return lineEdit()->setModified(true);             // the user may be looking up the spelling there
+        return lineEdit()->setModified(true);             // the user may be looking up the spelling in the other program
     QApplication::beep();
     // Shows the tip later, as the change of focus would close it at once. By then this field may be
     // deleted, so the tip belongs to its parent.
@@ -199,8 +199,8 @@ bool VCEdicionBuscadora::CompruebaSubindexador(VCRegistro const &registro) const
     return bIgual;
 }
 
-// Returns the bytes with which the keys of all records begin that the subindexer allows.
-// Empty if there is no subindexer, for example.
+// Returns the first bytes of the keys: those that all records allowed by the subindexer have in common.
+// Empty, for example, if there is no subindexer.
 QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
 {
     VCRegistro registro(GetFichaBuscada()->GetMapTabla());

@@ -181,8 +181,8 @@ bool VDataCatcherEdit::BuscaLee(VCClientFicha &ficha, EModo eModo)
     return ficha.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), eModo) && CompruebaSubindexador(registro);
 }
 
-// Returns the first record from place nDesde on whose value is clave; 0: none. eDesde also accepts a text that begins with
-// it, or a greater number. eHasta also accepts the record before the first greater text.
+// Returns the number of the first record, from place nDesde on, whose field contains clave; 0: none. eDesde also accepts a
+// greater number, or a text that begins with clave. eHasta also accepts the record before the first greater text.
 unsigned int VDataCatcherEdit::BuscaEnLista(VCDato clave, EModo eModo, unsigned int nDesde) const
 {
     VCProcesadorLista *pLista = m_pLista->GetLista();

@@ -211,7 +211,7 @@ void VCCacheRegistrosTabla::AddRegistro(VCRegistro &registro)
     if (m_indices.empty())
         return;
     m_sinIndexar.push_back(registro.m_nDir);
-    if (m_sinIndexar.size() > size_t(m_nCuenta) * 2 + 1024)          // the same records may come and go
+    if (m_sinIndexar.size() > size_t(m_nCuenta) * 2 + 1024)          // a record is added again each time it is cached
         Indexa();
 }
 
@@ -224,7 +224,7 @@ void VCCacheRegistrosTabla::Indexa() const
         Pagina const *pPagina = GetPagina(nDir);
         char *pHueco = pPagina ? pPagina->aHuecos[nDir % nPorPagina].Get() : nullptr;
         if (!pHueco || pHueco == &s_cLibre)
-            continue;                                    // removed since
+            continue;                                    // the record was removed meanwhile
         registro.CargaBytes(nDir, pHueco, m_nLongitud);
         char *p = pHueco + m_nLongitud;
         for (IndiceUnico const &indice : m_indices) {

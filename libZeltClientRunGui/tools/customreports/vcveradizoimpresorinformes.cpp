@@ -54,7 +54,7 @@ VCVERadizoImpresorInformes::VCVERadizoImpresorInformes(VCProcesadorListaClient *
     m_pInforme->setEvaluator(m_pEvaluador.get());
     m_pInforme->reportDef()->setCustomDSProvider(new VCVERadizoCustomDSProvider(this));
     m_pInforme->addGraphItemRenderer(m_pCharts.get());
-    m_pInforme->setProcessEvents(isGuiThread());          // so that labels can be cancelled, too: they report no rows
+    m_pInforme->setProcessEvents(isGuiThread());          // lets the user cancel labels, too, which report no rows
     connect(m_pInforme.get(), &VERadizo::dataSourceUpdateRequest, this, &Yo::onUpdateSubinformes);
     connect(m_pInforme.get(), &VERadizo::reportStarts, this, &Yo::onReportStarts);
     connect(m_pInforme.get(), &VERadizo::reportEnds, this, &Yo::onReportEnds);

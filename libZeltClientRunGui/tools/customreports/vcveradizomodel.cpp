@@ -105,7 +105,7 @@ int VCVERadizoModel::columnCount(QModelIndex const &) const
     return int(m_columnas.size());
 }
 
-// The decimals are only known after the first record was read.
+// The number of decimals is only known after the first record was read.
 QVariant VCVERadizoModel::headerData(int nSeccion, Qt::Orientation, int nRole) const
 {
     if (nRole == VERadizoItemModelDataSource::DecimalsRole) {

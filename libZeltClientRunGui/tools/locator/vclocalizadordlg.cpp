@@ -100,7 +100,7 @@ bool VCLocalizadorDlg::Init(VCProcesador *pProcesador, VCMapObjeto const *pLocal
         m_pIndices->setCurrentIndex(AddTodosLosIndices());
     else
         AddIndicesDelLocalizador(pLocalizador);
-    setTabOrder(previousInFocusChain(), pVista);          // after the forms, which were made later
+    setTabOrder(previousInFocusChain(), pVista);          // Tab reaches the grid after the forms, which were created later
     setTabOrder(pVista, m_pCerrar);
     setWindowTitle(pLocalizador->GetNombre());
     m_pRejilla->setMinimumWidth(qMin(pVista->CalculaAnchoOriginalMap() + Barra, AnchoMaximo));

@@ -81,7 +81,7 @@ void InitDefaultEditorColumnaParaCampo(GridColumnBase *pColumna, QFont const &fu
 {
     if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
         VCEscalaTitanCol escala = EscalaDeCampo(pColumna, fuente, pCampo);
-        GetRangosMinimoMaximoCampo(pCampo, escala.dMinimo, escala.dMaximo);  // without limits: the range that fits into the field
+        GetRangosMinimoMaximoCampo(pCampo, escala.dMinimo, escala.dMaximo);  // a field without limits: all values that it can store
         PonDelegado(pColumna, new VCTitanGridDelegateDoubleSpinBox(escala, GetDecimalesCampo(pCampo)));
         return;
     }
@@ -90,7 +90,7 @@ void InitDefaultEditorColumnaParaCampo(GridColumnBase *pColumna, QFont const &fu
         pColumna->dataBinding()->setSupportedSummaryTypes(TotalesSinSumas);
 }
 
-// For fields of the grid's own table.
+// Sets the editor of a column that shows a field of the grid's own table.
 static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const *pMapColumna, VCMapObjeto const *pCampo)
 {
     const EditorTitan eEditor = GetEditorTitanCol(pMapColumna);
@@ -114,12 +114,12 @@ static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const 
         else if (GetTipoCampo(pCampo) == EMITipoCampo::Booleano)
             PonDelegado(pColumna, new VCTitanGridDelegateSiNo(pCampo));
         else
-            InitDefaultEditorColumnaParaCampo(pColumna, escala.fuente, pCampo);        // typed text may be read as another value
+            InitDefaultEditorColumnaParaCampo(pColumna, escala.fuente, pCampo);        // a text editor could misread the value
         return true;
     }
 }
 
-// For the name or the icon of a static item.
+// Sets the editor of a column that shows the name or the icon of a static item.
 static bool InitEditorColumna_Estatica(GridColumnBase *pColumna, VCMapObjeto const *pMapColumna, bool bIcono, VCPVControlTitanGrid *pControl)
 {
     const EditorTitan eEditor = GetEditorTitanCol(pMapColumna);

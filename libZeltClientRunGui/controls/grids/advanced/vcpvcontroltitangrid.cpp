@@ -38,7 +38,8 @@ VCPVControlTitanGrid::VCPVControlTitanGrid(QWidget *pParent)
 VCPVControlTitanGrid::~VCPVControlTitanGrid()
 {
     GetVista()->disconnect(this);
-    GetVista()->setModel(nullptr);                        // the delegates have records that need the model's branch
+    // Deletes the columns before the model: the records of their delegates need the model's branch.
+    GetVista()->setModel(nullptr);
 }
 
 GridKit::GridViewBase *VCPVControlTitanGrid::GetVista() const { return m_pGrid->rootView(); }
@@ -181,7 +182,7 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
     if (!TerminaDeTeclearEn(this))
         return FilaSinGuardar(eFin);
     const QPointer<VCPVControl> este(this);
-    GetVista()->closeEditor();                            // stores its value in the row
+    GetVista()->closeEditor();                            // stores the editor's value in the row
     if (!este || !m_pModelo->GetFichaEdicion())
         return este ? eNada : eSigue;
     if (eFin == eMira)
@@ -277,7 +278,7 @@ void VCPVControlTitanGrid::RemoveAt(unsigned int nPosicion)
 {
     const QPointer<VCPVControl> este(this);
     if (nPosicion == GetCurrentPundir())
-        GetVista()->closeEditor();                        // texts are only now stored in the row
+        GetVista()->closeEditor();                        // a typed text is only stored when its editor closes
     if (!este || !m_pModelo->RemoveAt(nPosicion) || !este)
         return;
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(GetCurrentPundir());

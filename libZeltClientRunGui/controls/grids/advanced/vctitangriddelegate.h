@@ -33,7 +33,7 @@ private:
     void commitDataEditor(QWidget *pEditor);
 
     mutable QPointer<QWidget> m_pEditor;                  // the editor that was filled last
-    mutable QVariant m_mostrado;                          // value that it showed then, or that was written since
+    mutable QVariant m_mostrado;                          // the editor's value when it was filled, or last written
     mutable bool m_bOcupado = false;                      // true: a value is being copied between editor and model
 };
 
