@@ -266,7 +266,8 @@ public slots:
     void emitSignalEdicionCancelada(QWidget *pSender, bool *pbOK);
 
 signals:
-    // An event and the widget on which it happened. Handlers can refuse the event: they set *pbOKSlot to false.
+    // An event, and the widget on which it happened. If there is a pbOKSlot, handlers can
+    // refuse the event: they set it to false.
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender);
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, bool *pbOKSlot);
     void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, QEvent *pEvento, bool *pbOKSlot);

@@ -402,7 +402,7 @@ void VCPVControl::AtiendeEvento(VCEvento const &evento)
     auto *pControl = qobject_cast<VCPVControl *>(sender());
     QPointer<QWidget> clave = evento.pColumna && pControl ? pControl->GetWidgetMain() : evento.pSender ? evento.pSender : pControl;
     if (!evento.pEvento)
-        clave = WidgetVigilado(clave);                    // the editor as a whole may emit new values
+        clave = WidgetVigilado(clave);                    // the sender may be the whole editor: finds the part that is watched
     else if (pControl != clave && EsEventoPropio(evento.eSignal) && qobject_cast<VCPVControl *>(clave))
         return;
     if (evento.pEvento && !evento.pColumna && clave == GetWidgetMain()) {

@@ -58,8 +58,8 @@ public:
     bool HayAcumuladores() const { return !m_acumuladores.empty(); }
     bool HayAcumuladoresLocales() const;                  // true: the client computes some totals, and must read all records
     VCDecimal GetAcumulado(int n) const;
-    bool EstanAcumulados() const { return m_bAcumulados; }                  // all of them, for the whole list
-    bool EstaAcumulado(int n) const;                      // totals from the server can be ready much earlier
+    bool EstanAcumulados() const { return m_bAcumulados; }                  // true: the reader thread has finished them
+    bool EstaAcumulado(int n) const;                      // true: this total is ready; those from the server can be ready much earlier
     void InitAcumulador();
     void ResetAcumulados();
     void SetAcumulados() { m_bAcumulados = true; }

@@ -39,7 +39,8 @@ public:
     void DeleteServerSucursalesRun(QString const &szServidor);
     void DeleteArbol(VCMainSucursalRun *pRaiz);          // all branches below that root, not the root
 
-    // Ask the servers for changes, and for the user's messages. True: cached records were removed.
+    // Ask the servers for the user's messages, and for changes in the records of data
+    // branches. True: cached records were removed.
     bool RunControlRefrescoSucursalRaiz();
     bool RunControlRefrescoSucursalesDatos();
     void RunControlRefrescoSucursalesApp();

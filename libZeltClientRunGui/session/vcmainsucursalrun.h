@@ -60,8 +60,8 @@ public:
     VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion, bool bConFicheros = true) override;
     std::function<bool()> MarcaTransaccion(unsigned int nTransaccion) override;
-    // Call this before a write. Asks the server for the position of all marks in the transaction that have none yet. False:
-    // no reply. Don't write then, because it couldn't be rolled back.
+    // Call this before a write. Asks the server for the positions of this thread's marks (MarcaTransaccion()) that have
+    // none yet. False: no reply. Don't write then, because it couldn't be rolled back.
     bool PonMarcas(unsigned int nTransaccion) const;
     bool HayMarcas(unsigned int nTransaccion) const;     // only marks of this thread and event loop
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);

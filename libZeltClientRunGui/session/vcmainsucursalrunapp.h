@@ -27,7 +27,7 @@ public:
 
     // --- Baskets (vcmainsucursalrunapp_cestas.cpp). Any thread can use them. Unknown baskets are ignored. The caller
     //     owns new lists and processors ---
-    void CreaCestas();                                   // call this when the application is open; also for inherited boxes
+    void CreaCestas();                                   // also creates those of inherited boxes; call it when the application is open
     VCMapObjeto const *GetMapTablaCesta(VCIdentificadorPrimario const &idCesta) const;
     VCIdentificadorRef GetIDTablaCesta(VCIdentificadorPrimario const &idCesta) const;
     VCProcesadorListaClient *CreaCopiaProcesadorCesta(VCIdentificadorPrimario const &idCesta) const;

@@ -11,7 +11,7 @@ class VCCasilleroProModel : public VCModeloDeCasillas
 public:
     using VCModeloDeCasillas::VCModeloDeCasillas;
 
-    // Take ownership of the list. Can be called again. False: no branch has the object's table.
+    // Take ownership of the list. Can be called again. False: there is no list, or no branch has the object's table.
     bool Init(VCProcesadorListaClient *pLista);
     bool Init(VCMapObjeto const *pCasillero, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir);
     VCMapObjeto const *GetFormulario() const;             // form of the cards; may be null

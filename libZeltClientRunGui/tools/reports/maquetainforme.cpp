@@ -54,7 +54,7 @@ bool VCMaquetaInforme::Recorre()
     LimpiarCalculos();
     m_nFichaPie = 0;
     m_valoresPie = GuardarCalculos();
-    VCMotivoFallo motivo;                                 // a master that couldn't be read would look like an empty one
+    VCMotivoFallo motivo;                                 // a failure ends the report: unread masters would look like empty ones
     m_pMotivo = &motivo;
     const bool bLeidas = CalculaSecciones() && !m_bFallo;
     if (bLeidas)

@@ -23,8 +23,8 @@ public:
     explicit VCImpresorInformes(VCProcesadorListaClient *pLista);            // takes ownership, unless a process keeps it in memory
     virtual ~VCImpresorInformes();
 
-    // --- Output (vcimpresorinformes_salida.cpp). False: there is none, so don't print. Each function also resets the page
-    //     range to all pages ---
+    // --- Output (vcimpresorinformes_salida.cpp). False: there is none, so don't print. All pages are printed, unless the
+    //     user selects some in the dialog of InitPrinterFromDialog() ---
     bool InitPrinterDefault();
     bool InitPrinterModeScreen();
     bool InitPrinterModeHigh();
