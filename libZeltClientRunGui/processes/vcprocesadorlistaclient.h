@@ -59,7 +59,7 @@ public:
     bool HayAcumuladoresLocales() const;                  // true: the client computes some totals, and must read all records
     VCDecimal GetAcumulado(int n) const;
     bool EstanAcumulados() const { return m_bAcumulados; }                  // true: the reader thread has finished them
-    bool EstaAcumulado(int n) const;                      // true: this total is ready; those from the server can be ready much earlier
+    bool EstaAcumulado(int n) const;                      // true: this total is ready; those from the server may be much earlier
     void InitAcumulador();
     void ResetAcumulados();
     void SetAcumulados() { m_bAcumulados = true; }

@@ -27,7 +27,8 @@ public:
 
     // --- Baskets (vcmainsucursalrunapp_cestas.cpp). Any thread can use them. Unknown baskets are ignored. The caller
     //     owns new lists and processors ---
-    void CreaCestas();                                   // also creates those of inherited boxes; call it when the application is open
+    // Creates the baskets of this box and of inherited ones. Call this when the application is open.
+    void CreaCestas();
     VCMapObjeto const *GetMapTablaCesta(VCIdentificadorPrimario const &idCesta) const;
     VCIdentificadorRef GetIDTablaCesta(VCIdentificadorPrimario const &idCesta) const;
     VCProcesadorListaClient *CreaCopiaProcesadorCesta(VCIdentificadorPrimario const &idCesta) const;

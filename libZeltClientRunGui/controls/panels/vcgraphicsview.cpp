@@ -113,7 +113,7 @@ void VCGraphicsView::stateChanged(QTimeLine::State eEstado)
 
 // --- Mouse and keys ----------------------------------------------------------------------------------------------------
 
-// WindowActivate also arrives while the scene doesn't have the focus.
+// Uses WindowActivate instead of a focus event, because it also arrives while the scene doesn't have the focus.
 bool VCGraphicsView::event(QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::WindowActivate)

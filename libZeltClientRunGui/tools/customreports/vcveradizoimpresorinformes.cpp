@@ -84,8 +84,8 @@ void VCVERadizoImpresorInformes::SetParametros(QString const &szParametros)
 
 // --- The data ----------------------------------------------------------------------------------------------------------
 
-// Main data sources share the list, which is sorted by the last order that one of them
-// has. Sources with another order get a copy.
+// Main data sources share the list. If they name different orders, the list is sorted by the last one, and
+// sources with another order get a sorted copy.
 bool VCVERadizoImpresorInformes::ReInit()
 {
     m_pInforme->reset(false);
