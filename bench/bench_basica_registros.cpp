@@ -130,7 +130,8 @@ static void MideClaves(int nClaves)
     Muestra("1,000,000 keys sorted / std::sort on records of 24 bytes", MideRazon(ordena, std_sort), 3);
 
     std::vector<Entrada> iguales(size_t(nClaves), Entrada {});
-    iguales.back()[0] = 1;                                   // moved to the front below: otherwise they would already be sorted
+    // Moves one larger key to the front: otherwise the keys would already be sorted.
+    iguales.back()[0] = 1;
     std::rotate(iguales.begin(), iguales.end() - 1, iguales.end());
     auto deIguales = prepara(iguales);
     arrays = prepara(entradas);

@@ -58,7 +58,7 @@ private:
     {
         const QDir versiones("/usr/lib/postgresql");
         argumentos.prepend(versiones.filePath(versiones.entryList(QDir::Dirs).last() + "/bin/" + szPrograma));
-        if (::geteuid() == 0)                // it refuses to run as root
+        if (::geteuid() == 0)                // PostgreSQL refuses to run as root
             argumentos = QStringList {"runuser", "-u", "postgres", "--"} + argumentos;
         QProcess proceso;
         proceso.setWorkingDirectory(m_dir.path());
@@ -79,7 +79,7 @@ struct Servido {
         Exige(m_ana.Entra(m_servidor.GetUrl(), "ana"), "logging in");
         m_dAltas = nFichas / Segundos([&] { m_ana.Finaliza(Anade(1, nFichas)); });
     }
-    QString Anade(int nDesde, int nHasta)    // returns its transaction, which is still open
+    QString Anade(int nDesde, int nHasta)    // adds records; returns the transaction, which is still open
     {
         const QString szTransaccion = m_ana.Inicia();
         for (int n = nDesde; n <= nHasta; n++) {
@@ -195,7 +195,7 @@ int main(int argc, char **argv)
     Servido grande(aplicacion.arguments().value(1, "200000").toInt());
     std::printf("    added in one transaction: %.0f a second\n", grande.m_dAltas);
     {
-        Servido taller(2000);                // the sample has as many records
+        Servido taller(2000);                // the sample application has as many records
         grande.Sondea();                     // changes are sent twice: polls until none are left
         taller.Sondea();
         Muestra("a poll with nothing changed, against one of 2,000 records", MideRazon([&] { grande.Sondea(); }, [&] { taller.Sondea(); }), 1.1);

@@ -20,7 +20,8 @@ static void CreaPiezas(VCMapCaja *pDatos, VCMapCaja *)
     Indice(pPiezas, EMITipoIndice::AceptaRepetidas, {"GRUPO"});
 }
 
-// Uses the branch, like a process. This function and EnSQLite() return the number of found records.
+// Adds and searches records by functions of the branch, like a process. This function and
+// EnSQLite() return the number of found records.
 static qint64 EnMemoria(Ensayo const &ensayo, QStringList const &textos)
 {
     VCMainSucursalRunData &datos = *ensayo.Datos();

@@ -103,7 +103,7 @@ int main(int argc, char *argv[])
         const auto conexion = QObject::connect(ventana.findChild<QProgressBar *>(), &QProgressBar::valueChanged, [&] { nPasos++; });
         conVentana();
         QObject::disconnect(conexion);
-        if (bCambia)                                      // the other process ends before the bar is painted again
+        if (bCambia)                                      // false: the process ends before the bar is painted again
             Muestra("... steps of its progress bar", nPasos, 20, true);
     }
     return 0;

@@ -96,7 +96,8 @@ static int Cache()
 
 // --- PostgreSQL --------------------------------------------------------------------------------------------------------
 
-// The functions of its C library that are needed, declared here instead of by its headers.
+// A PostgreSQL server that is called by its C library. The library's functions are
+// declared here, so that no headers are needed.
 struct Postgres
 {
     Postgres()

@@ -110,7 +110,7 @@ int main(int argc, char **argv)
         getrusage(RUSAGE_SELF, &uso);
         return std::printf("%ld", uso.ru_maxrss) < 0;
     }
-    // First, because the peak of a child process includes our memory at its start.
+    // Measured first, because the peak of a child process includes our memory at its start.
     Muestra("peak memory, 10,000 pages / 100", MemoriaPara(10000) / MemoriaPara(100), 1.2);
     const auto lista = [&] { Imprime({40000, 40}, false, szPdf); };
     Muestra("40,000 rows in groups to PDF / bare painter", MideRazon(lista, [&] { PintaSinMas({40000, 40}, szPdf); }, 3), 3);

@@ -26,7 +26,7 @@ static double NuestraVista(Corrida &corrida, bool bContinua)
     });
 }
 
-// Leaves out the time for painting the pages, which corresponds to the report's run.
+// Measures Qt's preview without the time for painting the pages, which corresponds to the report's run.
 static double VistaDeQt(bool bContinua)
 {
     QPrintPreviewWidget vista;

@@ -24,7 +24,7 @@ struct Pellow
 }
 
 // Determines the application to open: the one in the address, the only one, or the one that the user selects. Ends the
-// session if there is none, or if the user cancels.
+// session if there is none, if the user cancels, or if he keeps a password that he must change.
 VCDestino::EEleccion VCDestino::EligeInstancia()
 {
     if (!RenuevaPasswordSiDebe(szServidor, szClave, nullptr)) {

@@ -74,7 +74,8 @@ static void EmpiezaDepuracion(VCVentanaCliente *pVentana)
     QDir().mkpath(szCarpeta);
     const QString szPrograma = QCoreApplication::applicationName();
     GetGestorMensajes()->InitSalidaFichero(szCarpeta + szPrograma + QLatin1String("-debug-%1.log"), true, szPrograma);
-    GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, szPrograma);      // the log file only gets the commands to the server
+    // The log file only gets the commands to the server. Messages to the user still open message boxes.
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, szPrograma);
     VCProcesador::setDebugMode();
     createDebuggerProcesos(pVentana, Qt::Window);
     VCDebuggerProcesos const *pDebugger = GetDebuggerProcesos();

@@ -79,7 +79,7 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     }
     pVista->PonControl(pControl);
     AtiendeControl(pControl);
-    const bool bConFoco = pVista->focusWidget();          // a handler has set the focus
+    const bool bConFoco = pVista->focusWidget();          // true: a handler has set the focus
     AddView(pVista, pObjeto, pszTitulo);
     if (pControl->EsTipoLista() && !bConFoco)
         pControl->setFocus(Qt::OtherFocusReason);         // otherwise its toolbar would have the focus
@@ -135,7 +135,7 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
     }
     if (pView != m_pViewTerminada) {
         if (pControl->TerminaEdicion(VCPVControl::eMira) == VCPVControl::eSigue)
-            SetCurrentView(pView);                        // the view that the question is about
+            SetCurrentView(pView);                        // shows the view that the user is asked about
         if (!pControl || pControl->TerminaEdicion(VCPVControl::ePregunta) == VCPVControl::eSigue || !pControl)
             return false;
     }
@@ -242,7 +242,7 @@ void VCVentanaCliente::OnRefrescoVariableGlobal(VCIdentificadorPrimario const &i
 
 void VCVentanaCliente::OnNoticia(QString const &szTexto, int)
 {
-    constexpr int nTiempo = 30000;                        // milliseconds; longer than between attempts to reach a lost server
+    constexpr int nTiempo = 30000;                        // ms; longer than the pause between attempts to reach a server
     statusBar()->showMessage(szTexto.simplified(), nTiempo);
 }
 
@@ -255,7 +255,8 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
     m_refresco.stop();
     if (!m_pRaiz->Contesta())                             // updates the views when the server replies again
         return;
-    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // not requested by the user
+    // Shows no messages, because the user hasn't requested this update.
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     const bool bFichas = std::exchange(m_bFichasCambiadas, false);
     const QList<VCIdentificadorPrimario> variables = std::exchange(m_variablesCambiadas, {});
     QList<VCPVControl *> controles;

@@ -29,7 +29,7 @@ static constexpr int nMaximoCorreo = 64 << 20;           // bytes in one reply; 
 
 static QString const szRemitenteServidor = QStringLiteral("Haldur");          // the server as a sender
 
-// Distributes messages. Those without a recipient are sent back.
+// Distributes messages. Sends back those that have no recipient, except the server's own.
 static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKrtlMail> const &mails, std::function<void()> const &conEllos = {})
 {
     QList<VCKrtlMail> devueltos;

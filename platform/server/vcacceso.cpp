@@ -92,7 +92,7 @@ static bool LeeUsuario(VCAlmacen &almacen, QString const &szUsuario, VUser &usua
 static void AnotaIntento(VCAlmacen &almacen, QString const &szUsuario, bool bPassword)
 {
     VCEscritura escritura(almacen);
-    VUser usuario;                           // read again: other logins may have failed meanwhile
+    VUser usuario;                           // read again: an administrator may have unblocked the user meanwhile
     VCHashPassword guardado;
     if (!LeeUsuario(almacen, szUsuario, usuario, guardado))
         return;

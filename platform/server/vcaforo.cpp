@@ -6,7 +6,8 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
-// Socket, wake-up of the thread, database and its log, and a transferred file or the second socket.
+// File descriptors of a connection: its socket, the event loop, the database, its log, and a
+// transferred file or, before the login, m_nTirador.
 static constexpr rlim_t nFicherosPorConexion = 5;
 static constexpr rlim_t nFicherosPropios = 64;
 static constexpr rlim_t nMaximoConexiones = 10000;

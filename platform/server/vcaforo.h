@@ -15,9 +15,9 @@ public:
     VCHiloConexion(VCServidor &servidor, int nDescriptor);
     ~VCHiloConexion() override;
 
-    void SetOcupado(bool bOcupado);          // for this thread; true: Echa() doesn't close the connection
-    void Reconoce();                         // for this thread: Echa() never closes it from now on
-    bool Echa();                             // for the main thread; false: the connection stays open
+    void SetOcupado(bool bOcupado);          // called on this thread; true: Echa() doesn't close the connection
+    void Reconoce();                         // called on this thread after the login; then Echa() does nothing
+    bool Echa();                             // called on the main thread; false: the connection stays open
 
 protected:
     void run() override;
@@ -38,7 +38,7 @@ public:
     explicit VCAforo(VCServidor &servidor);
 
     void Admite(int nDescriptor);            // takes ownership
-    bool Espera(QDeadlineTimer const &plazo);            // for the end of all threads; false: one is still running
+    bool Espera(QDeadlineTimer const &plazo);            // waits for the end of all threads; false: one is still running
 
 private:
     bool HazSitio();

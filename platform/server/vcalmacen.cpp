@@ -74,7 +74,8 @@ static const char *const aEsquema[] = {
     // imagen: the map object by which the records were written. firma: see VCOrigenClaves::GetFirma().
     "ALTER TABLE tablas ADD COLUMN imagen BLOB",
     "ALTER TABLE indices ADD COLUMN firma BLOB",
-    // Number of existing records. The triggers don't notice rows that "INSERT OR REPLACE" deletes.
+    // cuenta: number of existing records. Don't write fichas with "INSERT OR REPLACE": the
+    // triggers don't notice the rows that it deletes.
     "ALTER TABLE tablas ADD COLUMN cuenta INTEGER NOT NULL DEFAULT 0",
     "UPDATE tablas SET cuenta = (SELECT count(buffer) FROM fichas WHERE tabla = tablas.numero)",
     "CREATE TRIGGER ficha_nueva AFTER INSERT ON fichas WHEN new.buffer IS NOT NULL"
@@ -196,7 +197,7 @@ bool VCAlmacen::Abre(QString &szError)
     static_assert(std::atomic<quint64>::is_always_lock_free, "shared between processes");
     m_pCambios = reinterpret_cast<std::atomic<quint64> *>(pMapa);
 
-    ::flock(m_pFicheroCambios->handle(), LOCK_EX);       // another process may be opening it, too
+    ::flock(m_pFicheroCambios->handle(), LOCK_EX);       // another process may be opening the database, too
     if (SinServir(nBase)) {                  // a restored copy: the log files belong to the old database
         QFile::remove(GetSenda(QStringLiteral("server.db-wal")));
         QFile::remove(GetSenda(QStringLiteral("server.db-shm")));
@@ -303,7 +304,6 @@ QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
     const VCFicherosCerrados::Salvo salvo;
     QSqlQuery consulta(Base());
     consulta.setForwardOnly(true);
-    // Statements without values aren't prepared: a PRAGMA would already act while it is prepared.
     bool bBien = false;
     if (valores.isEmpty()) {
         bBien = consulta.exec(szSQL);
@@ -334,7 +334,7 @@ VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList co
     const VCFicherosCerrados::Salvo salvo;
     const QSqlDatabase base = almacen.Base();
     std::shared_ptr<QSqlQuery> &pGuardada = m_conexion.consultas[szSQL];
-    if (!pGuardada || pGuardada.use_count() > 1) {       // also if a caller is still reading its rows
+    if (!pGuardada || pGuardada.use_count() > 1) {       // > 1: a caller still reads its rows, so another one is prepared
         m_pConsulta = std::make_shared<QSqlQuery>(base);
         m_pConsulta->setForwardOnly(true);
         if (!m_pConsulta->prepare(szSQL))
@@ -517,8 +517,8 @@ VCEscritura::~VCEscritura()
 
 void VCEscritura::Confirma()
 {
-    // Not at each commit: this would slow down writes by a tenth. If a copy is restored,
-    // the last changes are lost in any case.
+    // Checks the database file every ten milliseconds at most: at each commit this would slow down writes by a tenth. If a
+    // copy is restored, the last changes are lost in any case.
     if (m_almacen.m_baseVista.hasExpired()) {
         m_almacen.ExigeBase();
         m_almacen.m_baseVista.setRemainingTime(10);

@@ -82,15 +82,15 @@ private:
     int m_nCerrojo = -1;
     int m_nBase = -1;                        // database file; never closed: this would release SQLite's locks
     int m_nDiario = -1;                      // SQLite's write-ahead log, which stays while the writer is connected
-    QDeadlineTimer m_baseVista;              // until then commits needn't call ExigeBase() again
+    QDeadlineTimer m_baseVista;              // until it expires, commits don't call ExigeBase()
 
     QMutex m_mutexTandas;                    // guards m_pTanda and the data of batches
     std::shared_ptr<Tanda> m_pTanda;         // batch that still accepts calls
 
     QMutex m_mutexPromesas;                  // guards everything below
     QWaitCondition m_cumplidas;
-    quint64 m_nPromesas = 0;                 // commits that must be written to the disk
-    quint64 m_nCumplidas = 0;                // how many of them are there
+    quint64 m_nPromesas = 0;                 // number of commits that must reach the disk
+    quint64 m_nCumplidas = 0;                // how many of these have reached it
     bool m_bAsegurando = false;
 };
 

@@ -15,7 +15,7 @@ struct VCCarpetaServidor {
 
 struct VCSolucionServidor {
     VCSitio sitio;
-    quint32 nCreador = 0;                    // a user with every permission on it
+    quint32 nCreador = 0;                    // this user has every permission on the solution
 };
 
 struct VCInstanciaServidor {

@@ -20,7 +20,7 @@
 
 static constexpr quint32 nMaximoImagen = 64u << 20;
 static constexpr quint32 nMaximoCaja = 512u << 20;         // also for a record with its contents
-static constexpr quint32 nMaximoLista = 10000;           // images; together they may be as large as one
+static constexpr quint32 nMaximoLista = 10000;           // images, which together may have nMaximoImagen bytes
 static constexpr int nMaximoRespuesta = 1 << 30;
 static constexpr int nSegundosOciosa = 60;
 static constexpr int nSegundosOciosaCompartida = 3600;

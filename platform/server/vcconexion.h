@@ -29,7 +29,8 @@ public:
     void EmpiezaLargo();                                 // call before the command runs objects of the boxes
     // Sends a progress message at once. Does nothing if the command has no eAvanza or the client has gone.
     void Avanza(int nPorcentaje, QString const &szTexto = QString());
-    void Anuncia(int nPorcentaje, QString const &szTexto = QString());          // sent before the reply, and stored with it
+    // Sets a progress message that is sent before the reply, and stored with it.
+    void Anuncia(int nPorcentaje, QString const &szTexto = QString());
     bool SeHaIdo() const;
     void CargaLeida() { m_cPendiente = 0; }              // the command has read its files
 
@@ -53,9 +54,9 @@ private:
 
     VCServidor &m_servidor;
     VCHiloConexion &m_hilo;
-    int m_nNumero;                                       // of its row in the table "respuestas"
+    int m_nNumero;                                       // key of its row in the table "respuestas"
     bool m_bLocal = false;
-    bool m_bCompartida = false;                          // true: stays open between commands for an hour
+    bool m_bCompartida = false;                          // true: stays open for an hour without commands
     int m_nMarcas = 0;                                   // number of consecutive "MultiOn"; two announce a repetition
     bool m_bDirecto = false;
     bool m_bAvanza = false;                              // true: the command may send progress messages

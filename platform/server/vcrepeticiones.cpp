@@ -29,7 +29,8 @@ void VCRepeticiones::Recupera(VCAlmacen &almacen)
 
 void VCRepeticiones::BorraViejas(VCAlmacen &almacen)
 {
-    VCEscritura escritura(almacen, false);               // before the mutex, as around Guarda(): otherwise a deadlock is possible
+    // Created before m_mutex is locked, as by the callers of Guarda(): otherwise a deadlock is possible.
+    VCEscritura escritura(almacen, false);
     QMutexLocker cierre(&m_mutex);
     for (auto it = m_guardadas.begin(); it != m_guardadas.end();) {
         const bool bVieja = EsVieja(it->nHora);

@@ -24,7 +24,7 @@ public:
     void Recupera(VCAlmacen &almacen);                   // reads replies from before a restart
     EntradaPtr Empieza(QByteArray const &peticion);
     void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);         // stores the reply; ignores a second one
-    void Olvida(EntradaPtr const &pEntrada);             // the client has got its reply, as it sends the next command
+    void Olvida(EntradaPtr const &pEntrada);             // call at the client's next command: it has got the reply
     void AcabaConexion(EntradaPtr const &pEntrada);      // keeps the entry for ten more minutes
     // False: there was no such command. If the command is still running, waits for its end
     // and calls espera every ten seconds.

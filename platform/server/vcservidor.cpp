@@ -210,7 +210,8 @@ void VCServidor::Vigila()
         try {
             AtiendeVerbos();
             TerminaCaducadas();
-            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))         // others see their changes
+            // Rolls back the transactions of silent programs, because others see their changes.
+            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))
                 m_fichas.DeshaceCallada(pTransaccion, m_sesiones.HaColgado(pTransaccion->nFamilia) ? VCSesiones::nSegundosCallada : 600);
             m_colas.OlvidaAcabadas();
             m_fichas.OlvidaTerminadas();

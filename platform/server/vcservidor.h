@@ -39,13 +39,13 @@ public:
 
     // --- any thread
     std::shared_ptr<VCCatalogo const> GetCatalogo();
-    void RecargaCatalogo();                  // call after a change by this process
-    void AtiendeVerbos();                    // updates data after changes by other processes; fast if there are none
+    void RecargaCatalogo();                  // reads the catalogue again; call after changing solutions
+    void AtiendeVerbos();                    // reloads catalogue and sessions if VCAlmacen::AnotaCambio() was called
     bool TieneLog() const { return m_log.isOpen(); }
     void TerminaSesion(VCSesionPtr const &pSesion);      // the last one of its family: also rolls back open transactions
-    void Despierta() { m_despertador.release(); }        // Vigila() runs now, not after a minute
+    void Despierta() { m_despertador.release(); }        // makes Vigila() run now, not after a minute
     void EscribeLog(QString const &szLinea);             // adds the time
-    void Avisa(QString const &szTexto);      // for the administrator: to standard error and log
+    void Avisa(QString const &szTexto);      // writes a message for the administrator to standard error and log
     bool EstaParando() const { return m_bParando; }
     bool TieneTls() const { return !m_opciones.szFicheroTls.isEmpty(); }
     void CifraConexion(VCConexion &conexion);
@@ -70,12 +70,12 @@ protected:
 private:
     void TerminaImportaciones();
     void TerminaCaducadas();
-    void Vigila();                           // own thread: cleans up after crashed programs and ended sessions
+    void Vigila();                           // has its own thread: cleans up after crashed programs and ended sessions
 
     bool LeeTls(QString &szError);
 
     QMutex m_mutexTls;                       // guards the next three members while the server runs
-    QDateTime m_dtTls;                       // time of the file
+    QDateTime m_dtTls;                       // modification time of the TLS file
     QList<QSslCertificate> m_cadena;
     QSslKey m_clave;
     QFile m_log;

@@ -159,9 +159,10 @@ bool VCSesiones::EstaViva(VCSesion &sesion)
     sesion.nUso = nAhora;
     qint64 nGuardado = sesion.nUsoGuardado;
     if (nAhora - nGuardado >= 60 && sesion.nUsoGuardado.compare_exchange_strong(nGuardado, nAhora)) {
+        // marca: an older number does no harm, because the client then only gets some changes again.
         VCEscritura escritura(m_almacen, false);
         m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET uso = ?, marca = ? WHERE clave = ?"),
-                           {nAhora + GetCorreccion(), sesion.nMarcaVieja.load(), sesion.clave});         // an old mark does no harm
+                           {nAhora + GetCorreccion(), sesion.nMarcaVieja.load(), sesion.clave});
         escritura.Confirma();
     }
     return true;

@@ -58,7 +58,7 @@ public:
 
     explicit VCSesiones(VCAlmacen &almacen);
 
-    void Recarga();                          // call after another process has changed them
+    void Recarga();                          // reads the table again; call after changes that don't use this class
     // Opens a session and returns its key, of which the server only stores a hash. nFamilia 0: a new family.
     QByteArray Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema, quint32 nMarca = 0,
                     QString const &szIdioma = QString());

@@ -59,8 +59,8 @@ static bool PidePassword(QString const &szUsuario, QString &szPassword)
     return bIguales;
 }
 
-// Adds the user to the group that may open this application or shared folder. The group
-// has its name, and is created if necessary.
+// Adds the user to the group that may open this application or shared folder. The group has
+// the same name, and is created if necessary.
 static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa, QString &szError)
 {
     const VCCatalogo catalogo(almacen);

@@ -3,14 +3,16 @@
 
 class VCAlmacen;
 
-// The verbs of the server's command line, except "run". They also work while a server is running. Each returns 0, or 1
-// after a refusal: then nothing has changed, and a line on standard error gives the reason.
+// Changes of a user by "haldur user".
 struct VCCambiosUsuario {
     bool bAdministrador = false;
     bool bDesactiva = false;
     QStringList puede;
     QStringList noPuede;
 };
+
+// The verbs of the server's command line, except "run". They also work while a server is running. Each returns 0, or 1
+// after a refusal: then the database is unchanged, and a line on standard error gives the reason.
 int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario const &cambios);
 int VerboUsers(VCAlmacen &almacen);
 int VerboDeploy(VCAlmacen &almacen, QString const &szSolucion, QString const &szCarpeta);

@@ -20,7 +20,7 @@ struct VCPeticion {
     VCSesionPtr pSesion;                     // null only without a key, or with eCualquierClave
     QStringList parametros;                  // without the session key
     QList<QByteArray> cargas;                // payloads, without their lengths
-    bool bRepetida = false;                  // true: the client repeats it, because it got no reply
+    bool bRepetida = false;                  // true: the client repeats the command, because it got no reply
     std::function<void()> alEntregar;        // called after the reply was written
     QByteArray clave;                        // session key, as received
     quint32 nUsuario = 0;                    // user who has logged in by a command without a key

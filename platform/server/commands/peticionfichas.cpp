@@ -57,7 +57,7 @@ VCEnTransaccion::VCEnTransaccion(VCPeticion const &peticion, QString const &szNu
     if (m_nError != eBien)
         return;
     m_uso = std::make_unique<QMutexLocker>(&m_pTransaccion->uso);
-    m_nError = m_pTransaccion->GetCodigo();              // it may have ended while this command waited for uso
+    m_nError = m_pTransaccion->GetCodigo();              // the transaction may have ended while this command waited for uso
     m_pTransaccion->bDosVeces = peticion.parametros.contains(QLatin1String("++"));
     m_pTransaccion->bSigueSiOcupada = m_pTransaccion->bDosVeces || peticion.parametros.contains(QLatin1String("+"));
     m_pTransaccion->nCliente = int(peticion.conexion.socketDescriptor());

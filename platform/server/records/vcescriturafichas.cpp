@@ -70,7 +70,7 @@ unsigned short VCEscrituraFichas::Haz(VCTablaPtr const &pTabla, std::function<un
             DeshaceTodo(fin.m_nError == eTransaccionDeshechaPorBloqueo ? VCTransaccion::DeshechaPorBloqueo : VCTransaccion::Deshecha);
         nError = bSigue ? static_cast<unsigned short>(eFichaBloqueada) : m_pTransaccion->GetCodigo();
     } catch (VCEjecucionDetenida const &) {
-        m_pTransaccion->bRevocada ? Retira() : DeshaceTodo(VCTransaccion::Deshecha);         // true: rolled back by its owner
+        m_pTransaccion->bRevocada ? Retira() : DeshaceTodo(VCTransaccion::Deshecha);         // bRevocada: rolled back by its owner
         throw;
     } catch (...) {
         Retira();
@@ -306,7 +306,7 @@ bool VCEscrituraFichas::Guardada::SiguienteContador(unsigned int &nNumero)
     return true;
 }
 
-// --- reading on the way
+// --- reading during the write
 
 unsigned int VCEscrituraFichas::Guardada::BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada)
 {

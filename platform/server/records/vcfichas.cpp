@@ -9,7 +9,7 @@
 VCFichas::VCFichas(VCServidor &servidor)
     : m_transacciones(servidor.m_almacen), m_servidor(servidor), m_almacen(servidor.m_almacen)
 {
-    // A session's mark can be the sequence number of a write that was rolled back.
+    // marca can be higher than all stored numbers, because writes that were rolled back have numbers, too.
     m_nConfirmada = m_nSecuencia = qMax(m_almacen.Valor(QStringLiteral("SELECT max(secuencia) FROM fichas")).toUInt(),
                                         m_almacen.Valor(QStringLiteral("SELECT max(marca) FROM sesiones")).toUInt());
     // If a program was silent for a minute, it has probably crashed. Its transaction is then rolled

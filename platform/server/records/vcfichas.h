@@ -39,10 +39,10 @@ using VCTablaPtr = std::shared_ptr<VCTablaServidor const>;
 
 // The records of the data instances, with their keys and the contents of their object fields.
 //
-// Writes change the database at once. The undo log keeps what they replace: to roll back a client's transaction, it is
-// undone from its last entry on. If an open transaction removes a key (except a word), the database keeps the key,
-// marked with the transaction's number, until the transaction ends. Other transactions can't use the key or delete the
-// master that it refers to, and automatic codes continue after it.
+// Writes change the database at once. The undo log keeps what they replace. A rollback of a client's transaction undoes its
+// entries, the last one first. If an open transaction removes a key (except a word), the database keeps the key, marked
+// with the transaction's number, until the transaction ends. Other transactions can't use the key or delete the master that
+// it refers to, and automatic codes continue after it.
 class VCFichas
 {
 public:
@@ -166,7 +166,7 @@ private:
 
     VCServidor &m_servidor;
     VCAlmacen &m_almacen;
-    quint32 m_nSecuencia = 0;                // of the last change; only used by the thread that writes
+    quint32 m_nSecuencia = 0;                // sequence number of the last change; only used by the thread that writes
     std::atomic<quint32> m_nConfirmada {0};
     std::atomic<bool> m_bHayRotas {false};   // true: rollbacks were interrupted
     QMutex m_mutexModificadas;

@@ -22,7 +22,7 @@ struct VCTransaccion {
 
     quint32 nNumero = 0;
     quint32 nFamilia = 0;                                // each session of this family can use it
-    bool bPropia = false;                                // for a single command, which ends it
+    bool bPropia = false;                                // for a single command or write, which ends it
     bool bDeRun = false;                                 // started by a run, which must begin again after a rollback
     // Locked by the command that uses the transaction. "Under uso" means: guarded by this mutex.
     QMutex uso;
@@ -47,7 +47,7 @@ struct VCTransaccion {
 
     // Changes only while both uso and the mutex of VCTransacciones are locked. Lock one of them to read it.
     EFin eFin = Abierta;
-    // Under uso. True: changes were lost, or the client may not know of the rollback. So its commit must fail.
+    // Under uso. True after a rollback: changes were lost, or the client may not know of it. So the commit must fail.
     bool bPerdida = false;
 
     // Guarded by the mutex of VCTransacciones:
@@ -70,7 +70,7 @@ public:
     ~VCTransacciones();                                  // undoes steps of open transactions; the next start restores records
 
     VCTransaccionPtr Inicia(quint32 nFamilia, bool bPropia = false);
-    void Promueve(VCTransaccionPtr const &pTransaccion);             // turns that of a single command into a normal one
+    void Promueve(VCTransaccionPtr const &pTransaccion);             // turns a bPropia transaction into a normal one
     // Returns eBien if the transaction is open, otherwise the code for commands that try to use it.
     unsigned short Busca(quint32 nNumero, quint32 nFamilia, VCTransaccionPtr &pTransaccion);
     // Also returns ended transactions, for repeated commits and rollbacks. Null: this family has no such transaction.
@@ -81,7 +81,7 @@ public:
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
     bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // waits for the end of nOtra, like Bloquea()
-    void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // locks it, and adds it to inciertas
+    void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // locks ficha, and adds it to inciertas
     bool HayInciertasDeOtras(VCTransaccion const &transaccion);
     // Returns the number of another transaction that has the record in its inciertas, or 0.
     quint32 GetQuienDecide(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);

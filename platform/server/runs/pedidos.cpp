@@ -17,7 +17,7 @@ static bool DisparaEnServidor(VCMapObjeto const *pBloque)
 {
     VCContenedorMapObjetos::Sublista const *pInstrucciones = pBloque->GetSublista(EMITipoMapObjeto::Instruccion);
     return pInstrucciones && std::any_of(pInstrucciones->begin(), pInstrucciones->end(), [](VCMapObjeto const *pInstr) {
-        constexpr int nServidor = 2;                     // and all higher values
+        constexpr int nServidor = 2;                     // values from this one on: on the server
         return (GetComandoInstruccion(pInstr) == Comando::DispararObjeto && GetEleccionInstruccion(pInstr, 2) >= nServidor)
             || DisparaEnServidor(pInstr);
     });

@@ -18,7 +18,7 @@
 static constexpr int nAcabadasRecordadas = 50;
 static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // before another attempt; longer each time
 static constexpr int nMilisegundosMirada = 200;
-static constexpr int nAMedias = 1000;                    // number of starts that means: some work is permanent
+static constexpr int nAMedias = 1000;                    // added to arranques when a part of the work is permanent
 static constexpr int nMaximoArranques = 3;               // after so many starts the entry may be what crashes the server
 
 struct VCColas::Trabajo {
@@ -268,7 +268,7 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     VCProcesadorDestroyer pProcesador;
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);
     if (trabajo.autor.nTarea != 0 || trabajo.autor.bDeLaAplicacion)
-        ejecucion.m_pPedido = nullptr;                   // an administrator or the application wants it here
+        ejecucion.m_pPedido = nullptr;                   // an administrator or the application requests it, not a client
     const auto anotaLoFirme = qScopeGuard([&] {          // also after exceptions, such as a full disk
         trabajo.bConfirmado = trabajo.bConfirmado || ejecucion.m_bConfirmada || (nError == eBien && pProcesador->DejaAlgoFirme());
         trabajo.bAMedias = ejecucion.m_bFirme && !pProcesador->m_firme.isEmpty();

@@ -109,7 +109,7 @@ bool VCDatosServidor::Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &
         leidas = {pTabla, nSecuencia, nFicha, buffers};
     }
     buffer = leidas.buffers.at(int(nFicha - leidas.nPrimera));
-    return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);        // it may have been added meanwhile
+    return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);        // null: may have been added meanwhile
 }
 
 VCResultado VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
@@ -282,7 +282,7 @@ VCResultado VCDatosServidor::BusLockLee(unsigned int nTransaccion, Id const &idT
 
 // --- lists
 
-// For searches whose result depends on all records of the table.
+// Returns the index for a search whose result depends on all records of the table.
 VCDatosServidor::Indice VCDatosServidor::GetIndiceEntero(Id const &idTabla, Id const &idIndice) const
 {
     const VCTablaPtr pTabla = GetTabla(idTabla);

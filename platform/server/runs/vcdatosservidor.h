@@ -72,7 +72,7 @@ private:
     struct Adelantadas
     {
         VCTablaPtr pTabla;
-        quint32 nSecuencia = 0;              // valid until the next write
+        quint32 nSecuencia = 0;              // sequence number when they were read: valid until the next write
         quint32 nPrimera = 0;
         QVector<QByteArray> buffers;         // null: no such record
     };

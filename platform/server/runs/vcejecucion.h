@@ -37,7 +37,7 @@ public:
     void Empieza();                          // call before the first process: prepares the thread
     VCAccesoDatos &PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia);
     VCFichas::Avance GetAvance(QString const &szObjeto);             // reports the progress of a rebuild to the client
-    [[nodiscard]] unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each in one SQL transaction
+    [[nodiscard]] unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // rebuilds each in one SQL transaction
     void RegeneraDatos(VCTablaServidor const &tabla);
     // Explica() and CuentaMensajes() put messages before the reply. bFirme: the run has effects that can't be undone, even
     // if the client's transaction is rolled back.
@@ -45,7 +45,7 @@ public:
     void CuentaMensajes(bool bFirme);                    // after a success: the last messages
     QString const &GetMensaje() const { return m_szMensaje; }        // the last message
     static bool HayEnEsteHilo();
-    static void AnotaMensaje(QString const &szTexto);    // for the run on this thread, if there is one
+    static void AnotaMensaje(QString const &szTexto);    // adds it to the run on this thread, if there is one
     // True: the run on this thread may start programs. If only a client has chosen to run the process on the server, and no
     // object of the application, this needs a setting in server.ini.
     static bool PuedeIniciarProgramas();
@@ -79,7 +79,7 @@ public:
     // True: the box belongs to an instance that the program or this run has open, or one of these inherits it.
     bool Alcanza(QString const &szCaja);
     VCDatosServidor *GetDatosDeCualquiera(QString const &szCaja);
-    QList<qint32> const &GetInstancias();    // open in the program; object fields may come from any of them
+    QList<qint32> const &GetInstancias();    // instances open in the program; contents of object fields may be in any
 
     // While such an object exists, Late() doesn't unlock m_cerrojoVersiones, so no box can change.
     struct SinCeder {
@@ -128,14 +128,14 @@ private:
 
     std::map<qint32, std::unique_ptr<VCDatosServidor>> m_datos;      // by instance
     QList<qint32> m_instancias;
-    QHash<quint32, VCTransaccionPtr> m_propias;          // own ones, by number; uso is locked until they end
+    QHash<quint32, VCTransaccionPtr> m_propias;          // started by this run, by number; uso is locked until they end
     QHash<quint32, VCTransaccionPtr> m_prestadas;
     std::unique_ptr<VCAppServidor> m_pApp;
     std::optional<VCLatido> m_latido;
     std::optional<IdiomaDelHilo> m_idioma;
     std::optional<bool> m_bLaEnvian;         // true: objects of the application send m_pPedido here
     VCEjecucion *const m_pExterior;          // outer run on the same thread, or null
-    std::function<void()> m_conCadaFin;      // marca; called in each commit of an own transaction
+    std::function<void()> m_conCadaFin;      // marca of MarcaLoFirme(); also called in each commit
     std::function<void()> m_desmarca;
     std::weak_ptr<void> m_pPorAhora;
     QScopedValueRollback<VCIntento::Testigo *> m_testigo;

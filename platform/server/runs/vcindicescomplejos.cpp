@@ -52,7 +52,7 @@ size_t VCEntradasComplejo::CuentaMenores(QByteArray const &clave, bool bIguales)
 
 unsigned int VCEntradasComplejo::Busca(EModo eModo, QByteArray const &clave, QByteArray *pHallada) const
 {
-    size_t n = 0;                            // size_t: one before the first is also beyond the last
+    size_t n = 0;                            // size_t: 0 - 1 is also beyond the last entry
     switch (eModo) {
     case VCClavesGuardadas::Igual:
     case VCClavesGuardadas::IgualOMayor: n = CuentaMenores(clave, false); break;
@@ -99,7 +99,7 @@ private:
 
     VCMapObjeto const *const m_pIndice;
     std::recursive_timed_mutex m_mutex;      // guards everything below
-    bool m_bCalculando = false;              // searches by formulas of the index get the old entries
+    bool m_bCalculando = false;              // true: searches by formulas of the index get the old entries
     std::optional<quint32> m_nMarca;         // sequence number up to which the entries are current
     std::shared_ptr<VCEntradasComplejo const> m_pEntradas;
     std::vector<Lectura> m_lecturas;

@@ -10,7 +10,7 @@ class VCIndicesComplejos
 {
 public:
     struct Hallado {
-        VCTablaPtr pTabla;                               // the search table
+        VCTablaPtr pTabla;                               // table of the records that are found
         std::shared_ptr<VCIndiceGuardado const> pIndice; // current entries; null: unknown index
     };
     Hallado Get(VCEjecucion &ejecucion, qint32 nInstancia, VCIdentificadorPrimario const &id);

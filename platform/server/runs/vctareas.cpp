@@ -5,7 +5,7 @@
 #include "vcservidor.h"
 #include <QThread>
 
-static constexpr qint64 nMilisegundosRonda = 60000;      // at most: the clock may be changed meanwhile
+static constexpr qint64 nMilisegundosRonda = 60000;      // maximum wait: the clock may be changed meanwhile
 
 VCTareas::VCTareas(VCServidor &servidor)
     : m_servidor(servidor)

@@ -73,7 +73,7 @@ VCContinuadas GetContinuadas(VCAlmacen &almacen, QList<VCInstanciaServidor> cons
     VCTablasDeCajas sinFichas;
     for (VCInstanciaServidor const &instancia : juntas)
         sinFichas += LeeGuardadas(almacen, instancia, false, vacias);
-    // A table that existed before, but had no records, doesn't continue a table of another origin.
+    // True: nueva doesn't continue vieja. It has another origin, and was already stored itself, without records.
     const auto esOtra = [&sinFichas](VCTablaDeCaja const &vieja, VCTablaDeCaja const &nueva) {
         return EsOrigenConocido(vieja.pFormato->m_szOrigen) && vieja.pFormato->m_szOrigen != nueva.pFormato->m_szOrigen
             && std::any_of(sinFichas.begin(), sinFichas.end(), [&nueva](VCTablaDeCaja const &vacia) {

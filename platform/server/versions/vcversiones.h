@@ -8,9 +8,10 @@
 
 class VCServidor;
 
-// The deployed versions of the boxes. If a box has a newer version in its solution, this is deployed when the instance is
-// opened, and no active session uses it or a connected instance. Clients must have exactly the version by which the records
-// are stored. A version that doesn't load, or would lose a stored value, is refused, and the old one stays deployed.
+// The deployed versions of the boxes. If the box of an instance has a newer version in its solution, opening
+// the instance deploys it, unless an active session uses this instance or a connected one. Clients must have
+// exactly the version by which the records are stored. A version that doesn't load, or would lose a stored
+// value, is refused, and the old one stays deployed.
 class VCVersiones
 {
 public:
@@ -39,7 +40,7 @@ public:
 
 private:
     using Imagenes = QMap<qint32, QByteArray>;           // of boxes, by instance
-    using Intento = QPair<Imagenes, quint64>;            // with VCAlmacen::GetCambios(): retried after a deployment
+    using Intento = QPair<Imagenes, quint64>;            // refused boxes, and GetCambios() then: retried after a change
 
     QSet<qint32> GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const;
     QStringList GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;      // user names; empty: none
