@@ -1,5 +1,5 @@
 // Compares small commands with redis, and a file transfer with gzip. Needs redis-server and redis-benchmark. For the first
-// ratio pin it to one core: taskset -c 2 bench_basica_protocolo comandos; bench_basica_protocolo ficheros
+// ratio pin the benchmark to one core: taskset -c 2 bench_basica_protocolo comandos; bench_basica_protocolo ficheros
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/remotodisco.h"

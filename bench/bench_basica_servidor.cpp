@@ -169,7 +169,7 @@ static void MideVersiones(Servido &grande)
     Datos otros(grande.m_servidor, "OTROS");
     ClienteCrudo luis;
     Exige(otros.Despliega() && luis.Conecta(grande.m_ana.szUrl, "ana") && luis.Abre(2), "another instance");
-    const auto parada = [&] {                // longest wait: for opening, or for a user of another instance
+    const auto parada = [&] {                // longest wait of a user who opens the instance, or works in another
         ClienteCrudo &ana = grande.m_ana;
         Exige(grande.m_datos.Despliega() && ana.Sale() && ana.Conecta(luis.szUrl, "ana"), "deploying");
         double dApertura = 0;

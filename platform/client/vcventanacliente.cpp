@@ -253,7 +253,7 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
         return;
     }
     m_refresco.stop();
-    if (!m_pRaiz->Contesta())                             // updates the views when the server replies again
+    if (!m_pRaiz->Contesta())                             // the views are updated when the server replies again
         return;
     // Shows no messages, because the user hasn't requested this update.
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
@@ -372,7 +372,7 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
         QList<VCIdentificadorTotal> objetos;
         GetIdObjetosAction(pAction, objetos);
         if (AdmiteDatos(pAction, nullptr)) {
-            GetGestorSucursalesRun()->AnotaEfectos();     // as views do before a command of the user
+            GetGestorSucursalesRun()->AnotaEfectos();     // branches ask for changes before they use their caches
             DisparaObjetos(objetos, nullptr);
         }
         break;

@@ -91,11 +91,11 @@ private:
     void ConectaActions();                                // connects new actions of menus and toolbars
 
     QBasicTimer m_refresco;                               // runs until the views are updated
-    bool m_bFichasCambiadas = false;                      // since the timer was started
+    bool m_bFichasCambiadas = false;                      // true: cached records have changed
     QList<VCIdentificadorPrimario> m_variablesCambiadas;
     VCViewDezAzodaz *m_pViewTerminada = nullptr;          // this view closes without asking the user
     VCMainSucursalRunApp *m_pRaiz;                        // not owned
-    QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window
+    QMap<VCIdentificadorRef, QAction *> m_actions;        // actions of all menus and toolbars; owned by the window
     QActionGroup *m_pGrupoActions;
     QDockWidget *m_pDockFondo = nullptr;                  // a child; null until it is first shown
     VCControlMarco *m_pMarco = nullptr;                   // a child; null for an application without a frame

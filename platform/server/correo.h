@@ -12,7 +12,8 @@ struct VCPeticion;
 void IntercambiaCorreo(VCPeticion &peticion);
 // conEllos writes what must be committed together with the messages.
 void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails, std::function<void()> const &conEllos = {});
-// Delivers the messages from a program's last minute again, to the user's next program: he may not have read them.
+// Call this when a program has ended. Its messages of the last minute are then delivered again, to another program of
+// the user, because he may not have read them.
 void DevuelveCorreo(VCAlmacen &almacen, quint32 nFamilia, qint64 nFin);
 // Sends an alert to all users with an active development session. nSolo: only to this user, if he has one.
 void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto, quint32 nSolo = 0);

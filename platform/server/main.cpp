@@ -41,7 +41,7 @@ struct Orden {
 
     QString szVerbo;
     QStringList sueltos;                     // DATA and what follows it
-    QMultiMap<QString, QString> opciones;    // if one is repeated, the last value comes first
+    QMultiMap<QString, QString> opciones;    // if an option is repeated, its last value comes first
 };
 
 struct Verbo {

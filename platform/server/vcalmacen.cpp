@@ -402,7 +402,8 @@ QString VCAlmacen::QuitaCopiasViejas(QString const &szPatron, QString const &szN
 
 // --- writing
 
-// One thread syncs for all that had committed when it began. Those that commit meanwhile share the next sync.
+// One thread waits for the disk on behalf of all threads that had committed when it began. Those
+// that commit meanwhile share the next sync.
 void VCAlmacen::Asegura()
 {
     QMutexLocker cierre(&m_mutexPromesas);

@@ -37,7 +37,7 @@ public:
 
     bool Abre(QString &szError);             // creates missing folders and tables
     bool EsNuevo() const { return m_bNuevo; }            // true: Abre() has created the tables
-    bool ReservaServicio(QString &szError);  // false: another server uses this folder, or an error
+    bool ReservaServicio(QString &szError);  // false: another server uses this folder, or an error has occurred
 
     QString GetSenda(QString const &szRelativa = QString()) const;
     QSqlDatabase Base();

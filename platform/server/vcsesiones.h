@@ -43,7 +43,7 @@ struct VCSesion {
     // Each connection that serves the session has a copy. HaColgado() counts them.
     const std::shared_ptr<void> pLinea = std::make_shared<char>();
     std::atomic<quint32> nMarca {0};         // sequence number at its last request for changes
-    std::atomic<quint32> nMarcaVieja {0};    // the same at the request before
+    std::atomic<quint32> nMarcaVieja {0};    // sequence number at the request before that one
     VCEnCurso enCurso;
     std::atomic<bool> bViva {true};
 };

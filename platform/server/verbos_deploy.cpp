@@ -51,7 +51,7 @@ private:
     QStringList m_adjuntos;                  // other files in the folder
     QMap<QString, Caja> m_cajas;             // boxes of the solution, and all that they inherit
     QStringList m_orden;                     // all of them, each after those that it inherits
-    QMap<QString, qint32> m_codigos;         // their instances
+    QMap<QString, qint32> m_codigos;         // instance of each box
 };
 }
 

@@ -136,7 +136,8 @@ static unsigned short UsuariosDelGrupo(VCPeticion &peticion)
     return EnviaUsuarios(peticion, [nGrupo](VCUsuariosEntry const &usuario) { return usuario.PertenecesAlGrupo(nGrupo); });
 }
 
-// Parameter 0 is a number, or a name if parameter 1 is "1".
+// Returns the user or group that parameter 0 names: by its number, or by its name if
+// parameter 1 is "1". Null if there is none.
 template <typename T> static std::shared_ptr<T> Elemento(VCPeticion const &peticion, QMap<quint32, std::shared_ptr<T>> const &elementos)
 {
     if (peticion.Param(1) != QLatin1String("1"))

@@ -287,7 +287,7 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
     const auto turno = TurnoDeSoluciones(peticion);
     QByteArray guardada;
     const bool bNueva = !soluciones.LeeCaja(szSolucion, szCaja, guardada);
-    if (const unsigned short nError = PuedeGuardarCaja(peticion))        // again: others may have created or deleted it
+    if (const unsigned short nError = PuedeGuardarCaja(peticion))        // again: others may have created or deleted the box
         return nError;
     const VCSesionPtr pSesion = Bloqueador(peticion, szSolucion, szCaja);
     if (pSesion && pSesion != peticion.pSesion)

@@ -210,7 +210,8 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
     auto suyos = qScopeGuard([&] { transaccion.m_pTransaccion->Anade(triggers.TomaPasos()); });
     const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
     if (nError == eFichaBloqueada)
-        VCIntento::Deshaz();                             // the transaction may stay open
+        // Undoes the effects of the triggers now, because the transaction may stay open.
+        VCIntento::Deshaz();
     const bool bFirme = !triggers.GetFirme().isEmpty();
     if (nError != eBien)
         return ejecucion.Explica(nError, bFirme);

@@ -269,7 +269,8 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
     if (nModo < VCProcesadorLista::eSuma || nModo > VCProcesadorLista::eMinimo)
         return eErrorOperacion;
     ejecucion.Empieza();
-    if (QString szError; !pLista->m_pCalculador->Verificar(formula, szError)) {          // once, not for each record
+    // Checks the formula first, so that an error is reported once, not for each record.
+    if (QString szError; !pLista->m_pCalculador->Verificar(formula, szError)) {
         VCCalculador::SendMensajeErrorFormula(szError);
         return ejecucion.Explica(eProcesoNoEjecutable, false);
     }

@@ -110,7 +110,7 @@ static void EnviaAdjuntos(VCPeticion &peticion, VCInstanciaServidor const &insta
         peticion.conexion.AddToEnvio(static_cast<unsigned long long>(nQuedan));
         while (nQuedan > 0) {
             const QByteArray trozo = fichero.read(qMin<qint64>(nQuedan, 1 << 20));
-            if (trozo.isEmpty())             // its size was already sent
+            if (trozo.isEmpty())             // the file's size was already sent
                 throw VCSocketException(QAbstractSocket::OperationError, "An attached file can't be read to its end");
             peticion.conexion.AddToEnvio(trozo.constData(), trozo.size());
             nQuedan -= trozo.size();
@@ -149,7 +149,7 @@ template <typename Registrada, typename Caja> static unsigned short Abre(VCPetic
         return eCajaDesconocida;
 
     auto registro = Registro<Registrada>(*instancia);
-    const QStringList herencias = registro.m_herencias.keys();       // a newer version may inherit others
+    const QStringList herencias = registro.m_herencias.keys();       // the deployed version may not inherit all of them
     for (QString const &szCaja : herencias) {
         if (!pVersion->heredadas.contains(szCaja))
             registro.m_herencias.remove(szCaja);

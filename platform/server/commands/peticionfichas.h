@@ -7,7 +7,8 @@
 VCInstanciaServidor Instancia(VCPeticion const &peticion);           // instance of the session; nCodigo 0: none
 unsigned short ExigeInstancia(VCPeticion &peticion);                 // for VCFilaComando::pAdmite
 VCTablaPtr Tabla(VCPeticion const &peticion, int nParam);
-// Send records without the contents of their object fields. A client would take received contents for changes by the user.
+// EnviaFicha() and EnviaFichas() send records without the contents of their object fields. A client would take
+// received contents for changes by the user.
 void EnviaFicha(VCConexion &conexion, quint32 nFicha, QByteArray const &buffer);
 void EnviaFichas(VCPeticion &peticion, VCTablaServidor const &tabla, VCTabladir const &fichas);      // each once; skips missing ones
 

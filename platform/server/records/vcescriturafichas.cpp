@@ -140,7 +140,7 @@ bool VCEscrituraFichas::Espera(Obstaculo const &obstaculo)
                                        : m_fichas.m_transacciones.Bloquea(m_pTransaccion, obstaculo.ficha);
 }
 
-// Commits the last step. If the author has no transaction, the reply can be stored together with it.
+// Commits the last step. If the caller has no transaction, the reply can be stored together with it.
 void VCEscrituraFichas::Acaba(VCFichas::Respuesta const &responde)
 {
     const bool bPromovida = m_bSuelta && !m_pTransaccion->bPropia;
@@ -255,7 +255,7 @@ void VCEscrituraFichas::Guardada::Guarda(VCRegistro &registro)
     m_fichas.PonContenidos(*m_pTabla, registro, m_escritura.m_ejecucion);
     const bool bNueva = registro.m_nDir == 0;
     if (bNueva) {
-        registro.m_nDir = m_fichas.GetSiguienteFicha(*m_pTabla);         // the undo log doesn't take the number back
+        registro.m_nDir = m_fichas.GetSiguienteFicha(*m_pTabla);         // a rollback doesn't free the number
         m_fichas.m_almacen.Haz(QStringLiteral("UPDATE tablas SET siguiente = siguiente + 1 WHERE numero = ?"), {m_pTabla->nTabla});
     }
     const int nCodigo = GetNumeroCampoCodigo(m_pTabla->pTabla);

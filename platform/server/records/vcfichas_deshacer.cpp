@@ -5,7 +5,7 @@
 
 unsigned short VCFichas::Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla)
 {
-    if (pTransaccion->bDeshaciendo) {        // its rollback was interrupted by a full disk
+    if (pTransaccion->bDeshaciendo) {        // an earlier rollback was interrupted
         Deshace(pTransaccion, VCTransaccion::Deshecha);
         return eTransaccionNoFinalizada;
     }
@@ -101,7 +101,7 @@ bool VCFichas::DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundo
     if (!pTransaccion->uso.tryLock())        // a command is working in it
         return false;
     const auto suelta = qScopeGuard([&] { pTransaccion->uso.unlock(); });
-    const bool bSinNadie = pTransaccion->bDeshaciendo                    // its rollback was interrupted by a full disk
+    const bool bSinNadie = pTransaccion->bDeshaciendo                    // an earlier rollback was interrupted
         || m_servidor.m_sesiones.GetSilencio(pTransaccion->nFamilia) >= nSegundos;
     if (pTransaccion->eFin == VCTransaccion::Abierta && bSinNadie)
         Deshace(pTransaccion, VCTransaccion::Deshecha);

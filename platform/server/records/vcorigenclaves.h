@@ -20,7 +20,7 @@ public:
     bool EsInestable() const;                // formulas also depend on the date, variables or the language
 
     QList<int> m_campos;                     // fields of the table, including those that formulas read
-    QList<VCFormula const *> m_formulas;     // of the index and of computed fields
+    QList<VCFormula const *> m_formulas;     // formulas of the index and of computed fields
 
 private:
     void AnadeCampo(VCIdentificadorPrimario const &idCampo);

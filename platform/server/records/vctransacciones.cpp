@@ -128,7 +128,8 @@ bool VCTransacciones::HayCirculo(VCTransaccionPtr const &pTransaccion, VCTransac
     return false;
 }
 
-// Waits only briefly for a transaction of the same program: its form may be unable to continue meanwhile.
+// Returns how long to wait. The wait for a transaction of the same program is short: its
+// form may be unable to continue meanwhile.
 static int GetMilisegundosEspera(VCTransaccion const &transaccion, VCTransaccion const &otra)
 {
     const bool bPierde = transaccion.bDosVeces || (!transaccion.bSigueSiOcupada && (transaccion.bDeRun || transaccion.nOperaciones > 0));

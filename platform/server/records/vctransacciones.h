@@ -108,5 +108,5 @@ private:
     int m_nInciertas = 0;                                // number of inciertas of all transactions
     quint32 m_nSiguiente = 0;
     quint32 m_nReservadas = 0;                           // numbers up to here are reserved in the database
-    quint32 m_nAnteriores = 0;                           // ended ones up to here may only be in the database
+    quint32 m_nAnteriores = 0;                           // ended transactions up to this number may only be in the database
 };

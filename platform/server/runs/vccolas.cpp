@@ -16,13 +16,14 @@
 #include <deque>
 
 static constexpr int nAcabadasRecordadas = 50;
-static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // before another attempt; longer each time
+// Pause before another attempt. It gets longer each time, up to nMilisegundosEsperaMayor.
+static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;
 static constexpr int nMilisegundosMirada = 200;
 static constexpr int nAMedias = 1000;                    // added to arranques when a part of the work is permanent
 static constexpr int nMaximoArranques = 3;               // after so many starts the entry may be what crashes the server
 
 struct VCColas::Trabajo {
-    qint64 nNumero = 0;                      // in the database
+    qint64 nNumero = 0;                      // number in the database
     Autor autor {};
     VCEncargo encargo;
     // While the session is open, the box gets no new version, which could change the layout of the input.
@@ -32,7 +33,7 @@ struct VCColas::Trabajo {
     std::atomic<bool> bConfirmado {false};   // a part of its work is permanent: can't run again
     bool bAMedias = false;                   // true: szMotivo lists its permanent effects
     int nAplazado = 0;                       // times that it was postponed
-    QDeadlineTimer espera;                   // until it runs again
+    QDeadlineTimer espera;                   // time until it runs again
     QString szMotivo;                        // last message of the process
 };
 

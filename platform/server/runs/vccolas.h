@@ -31,7 +31,7 @@ public:
         bool bDeLaAplicacion = false;
     };
     struct Estado {
-        int nPorcentaje = 0;                 // of the running process
+        int nPorcentaje = 0;                 // progress of the running process
         QList<VTareaDinamica> enEspera;
         QList<VTareaDinamica> empezadas;     // the running one, then ended ones, latest first
     };

@@ -109,7 +109,8 @@ bool VCDatosServidor::Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &
         leidas = {pTabla, nSecuencia, nFicha, buffers};
     }
     buffer = leidas.buffers.at(int(nFicha - leidas.nPrimera));
-    return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);        // null: may have been added meanwhile
+    // A record that wasn't found when it was read ahead may have been added meanwhile.
+    return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);
 }
 
 VCResultado VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)

@@ -141,7 +141,7 @@ private:
     QScopedValueRollback<VCIntento::Testigo *> m_testigo;
     int m_nSinCeder = 0;
     QString m_szMensaje;
-    QStringList m_mensajes;                              // of processes, without those of triggers
+    QStringList m_mensajes;                              // messages of processes, without those of triggers
 
     int m_nPorcentaje = 0;
     QString m_szAvance;

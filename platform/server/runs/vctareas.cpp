@@ -52,7 +52,7 @@ qint32 VCTareas::GetInstancia(VTarea const &tarea) const
 unsigned short VCTareas::Comprueba(VTarea const &tarea) const
 {
     if (tarea.m_nPlan == VTarea::ePeriodico && tarea.m_tmInicio.msecsSinceStartOfDay() < 1000)
-        return eErrorOperacion;              // it would run without a pause
+        return eErrorOperacion;              // the task would run without a pause
     if (tarea.m_objeto.IsEmpty())
         return eBien;
     if (tarea.m_objeto.GetTipo() != EMITipoMapObjeto::Proceso)

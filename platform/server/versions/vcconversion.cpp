@@ -262,7 +262,7 @@ void VCConversion::PasaFichas(Tabla const &tabla)
 
 void VCConversion::PasaIndices(Tabla const &tabla)
 {
-    QMap<QString, QByteArray> guardados;     // their signatures; empty if stored by an old server
+    QMap<QString, QByteArray> guardados;     // signatures of the stored indexes; empty if an old server stored them
     {
         VCConsulta fila(m_almacen, QStringLiteral("SELECT nombre, firma FROM indices WHERE tabla = ?"), {tabla.nNumero});
         while (fila.next())

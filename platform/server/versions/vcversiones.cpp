@@ -113,7 +113,8 @@ void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imag
             pCaja->SetUnModified();          // a modified box would keep old names of plural links
         }
     }
-    GetEstibador()->ReinitHistoricos();      // not stored in files; without them masters with details could be deleted
+    // Plural links aren't stored in files. Without them masters with details could be deleted.
+    GetEstibador()->ReinitHistoricos();
     m_servidor.m_fichas.OlvidaTablas();
 }
 

@@ -39,7 +39,7 @@ public:
     VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia, quint32 nUsuario, std::function<void()> const &ata);
 
 private:
-    using Imagenes = QMap<qint32, QByteArray>;           // of boxes, by instance
+    using Imagenes = QMap<qint32, QByteArray>;           // images of boxes, by instance
     using Intento = QPair<Imagenes, quint64>;            // refused boxes, and GetCambios() then: retried after a change
 
     QSet<qint32> GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const;
@@ -58,7 +58,7 @@ private:
 
     VCServidor &m_servidor;
     QMutex m_mutex;                          // one Abre() at a time, because it can change the versions
-    QHash<qint32, VersionPtr> m_versiones;   // of the loaded instances; null: can't be opened
-    QHash<qint32, Intento> m_rechazadas;     // the last refused ones, by their first instance
+    QHash<qint32, VersionPtr> m_versiones;   // versions of the loaded instances; null: can't be opened
+    QHash<qint32, Intento> m_rechazadas;     // the last refused versions, by their first instance
     VCSitio *m_pSitio = nullptr;             // owned by the registry; has the files of the deployed boxes
 };
