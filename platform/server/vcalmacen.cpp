@@ -94,7 +94,7 @@ static const char *const aEsquema[] = {
     "INSERT INTO sueltos SELECT instancia, referencia, (SELECT ifnull(max(numero), 0) FROM sesiones) FROM contenidos",
 
     // Processes that wait or run in a queue. cola: the family, 0 for tasks. arranques: number of starts of the server with
-    // this process at the front of its queue, since the last normal stop.
+    // this process at the front of its queue, since the last normal stop; 1000 more if a part of its work is permanent.
     "CREATE TABLE encargos (numero INTEGER PRIMARY KEY, cola INTEGER NOT NULL, sesion INTEGER NOT NULL, usuario INTEGER NOT NULL,"
     " instancia INTEGER NOT NULL, proceso TEXT NOT NULL, origen INTEGER NOT NULL, entrada BLOB, variables BLOB,"
     " tarea INTEGER NOT NULL, arranques INTEGER NOT NULL DEFAULT 0)",

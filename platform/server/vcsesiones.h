@@ -38,7 +38,7 @@ struct VCSesion {
     QString szIdioma;                        // the program's QLocale::name(); empty: unknown
     QByteArray clave;                        // SHA-256 of the session key, which isn't stored
     std::atomic<qint32> nInstancia {0};      // 0: none
-    std::atomic<qint64> nUso {0};            // seconds since 1970
+    std::atomic<qint64> nUso {0};            // time of the last use, seconds since 1970
     std::atomic<qint64> nUsoGuardado {0};
     // Each connection that serves the session has a copy. HaColgado() counts them.
     const std::shared_ptr<void> pLinea = std::make_shared<char>();

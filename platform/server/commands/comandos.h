@@ -56,7 +56,7 @@ struct VCFilaComando {
     int nComando;
     const char *pszCargas;
     unsigned short (*pEjecuta)(VCPeticion &);            // returns an ECodigo
-    int nLog = -1;                                       // parameter with the table or box, for the log; -1: none
+    int nLog = -1;                                       // parameter for the log, such as a table or box; -1: none
     unsigned nOpciones = 0;
     // Called before the payloads are read. Those of a refused command aren't kept, so that strangers can't fill the memory.
     unsigned short (*pAdmite)(VCPeticion &) = nullptr;

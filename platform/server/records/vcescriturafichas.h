@@ -53,5 +53,5 @@ private:
     // transaction. Its commit passes them to m_pTransaccion.
     QList<VCFichaID> m_inciertas;
     quint32 m_nCedente = 0;                  // transaction that has removed a key found by the checks, or 0
-    QPair<quint32, int> m_esperado;          // table and field for whose master this write has waited
+    QPair<quint32, int> m_esperado;          // pointer field (table, place) whose master this write has waited for
 };

@@ -212,8 +212,8 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
     }
 }
 
-// Keeps the keys that open transactions have removed, and all keys of the records that they have written: while the
-// code of a record is being changed, it has two.
+// Keeps the keys that open transactions have removed, and all keys of the records that they have written: a record
+// whose code is being changed has an old and a new one.
 quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance const &avance)
 {
     const quint32 nNumero = tabla.indices.at(nIndice).nNumero;

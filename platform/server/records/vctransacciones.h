@@ -76,8 +76,9 @@ public:
     // Also returns ended transactions, for repeated commits and rollbacks. Null: this family has no such transaction.
     VCTransaccionPtr GetPorNumero(quint32 nNumero, quint32 nFamilia);
 
-    // Locks the record. If another transaction has locked it, waits at most two seconds, or ten if a failure would lose
-    // work. False: not locked, for example because waiting would be a deadlock.
+    // Locks the record. If another transaction has locked it, waits at most two seconds, or ten if a
+    // failure would lose work and the other transaction belongs to another program. False: not locked, for
+    // example because waiting would be a deadlock.
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
     bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // waits for the end of nOtra, like Bloquea()

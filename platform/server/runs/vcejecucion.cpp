@@ -187,7 +187,8 @@ VCFichas::Avance VCEjecucion::GetAvance(QString const &szObjeto)
             m_szAvance = QLatin1Char(cFase) + (QLatin1Char(' ') + szObjeto);
             Avanza(true);
         }
-        const SinCeder sinCeder(*this);      // this thread may have a VCEscritura
+        // Late() must not wait for m_cerrojoVersiones, because this thread may have a VCEscritura.
+        const SinCeder sinCeder(*this);
         VCLatido::Late();
     };
 }

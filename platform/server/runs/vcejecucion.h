@@ -45,7 +45,7 @@ public:
     void CuentaMensajes(bool bFirme);                    // after a success: the last messages
     QString const &GetMensaje() const { return m_szMensaje; }        // the last message
     static bool HayEnEsteHilo();
-    static void AnotaMensaje(QString const &szTexto);    // adds it to the run on this thread, if there is one
+    static void AnotaMensaje(QString const &szTexto);    // adds the message to the run on this thread, if there is one
     // True: the run on this thread may start programs. If only a client has chosen to run the process on the server, and no
     // object of the application, this needs a setting in server.ini.
     static bool PuedeIniciarProgramas();

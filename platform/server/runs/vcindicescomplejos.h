@@ -3,9 +3,9 @@
 
 class VCIdentificadorPrimario;
 
-// The entries of the complex indexes. They only exist in memory. The first search after the server's start computes
-// them, and each later search first updates those that depend on changed records. So writes needn't update them,
-// and crashes and rollbacks can't damage them.
+// The entries of the complex indexes. They only exist in memory. The first search after the server's start or after a
+// change of the deployed boxes computes them, and each later search first updates those that depend on changed records. So
+// writes needn't update them, and crashes and rollbacks can't damage them.
 class VCIndicesComplejos
 {
 public:

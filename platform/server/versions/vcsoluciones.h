@@ -51,7 +51,7 @@ public:
     void GuardaSitio(VCSitio const &sitio, quint32 nCreador);
     void CuentaBuild(VCSitio &sitio);
 
-    QMutex m_mutex;                          // locked while solutions, their boxes or locks change
+    QMutex m_mutex;                          // locked while solutions or their boxes change, and while boxes get locked
 
 private:
     VCAlmacen &m_almacen;
