@@ -93,7 +93,7 @@ int main(int argc, char **argv)
     dAntes = enUso(); cargaPlano(); const double dPlana = enUso() - dAntes;
     Muestra("memory of 100,000 fields / plain tree of values", dNuestra / dPlana, 1);
 
-    // Compares loading with twice as many objects.
+    // Compares loading 100,000 objects with loading 50,000.
     const auto imagenDe = [](int nObjetos) {
         CajaBloqueada c;
         Llena(c, nObjetos / nCampos, nCampos);

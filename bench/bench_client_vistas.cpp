@@ -23,7 +23,8 @@ static VCClientFicha FichaDe(TallerPrueba const &taller, char const *pszTabla)
     return VCClientFicha(taller.m_pRaiz, TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, pszTabla)->GetFullID());
 }
 
-// Adds the records. Codes are a letter and up to five digits, so each branch of a tree has ten others. Names aren't sorted.
+// Adds the records. bConCodigo: with codes of a letter and up to five digits, so that each branch of a tree has up
+// to ten others below it. Names aren't sorted.
 static bool Llena(TallerPrueba const &taller, char const *pszTabla, bool bConCodigo)
 {
     VCClientFicha ficha = FichaDe(taller, pszTabla);

@@ -138,7 +138,7 @@ static void MideFichero(Disenador &ventana)
     VERadizoDef def;
     VERadizoSource origen;
     lee(def, origen);
-    origen.setFileName(szFichero + ".rival");           // otherwise the designer asks before it saves
+    origen.setFileName(szFichero + ".rival");           // another file, so that the designer doesn't ask before it saves
     Compara("Saving, against the engine's writer", 1.2, [&] { return Milisegundos([&] { ventana.activeDocument()->save(); }); },
             [&] {
                 VERadizoXMLDefWriter escritor;

@@ -20,7 +20,7 @@ public:
     void Cierra();                                        // closes without asking the views
 
     VCClientApplication m_app;
-    bool m_bDepurar;                                      // processes and scripts stop at their break points
+    bool m_bDepurar;                                      // true: processes and scripts stop at their break points
     VCMainSucursalRunApp *m_pRaiz = nullptr;              // owned by the branch registry
     bool m_bRechazada = false;                            // true: a handler of the application's frame has refused to start
     std::unique_ptr<VCVentanaCliente> m_pVentana;

@@ -42,8 +42,8 @@ struct VCHerramienta
 };
 }
 
-// Returns the list that "Partir" splits. For a form without lists this is the list from which its record comes.
-// Null if there is none or it can't be split.
+// Returns the list that "Partir" splits: the active one. If a form is active that a list control shows, returns this
+// control. Null if there is no list, or if it can't be split.
 static Lista *ListaQueSeParte(VCPVControl &control)
 {
     Lista *pLista = control.GetListaActiva();

@@ -48,7 +48,7 @@ public:
     QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
     quint32 SiguienteNumero(const char *pszContador);                             // only with a VCEscritura
     void Copia(QString const &szSenda);      // copies the database, or throws VCErrorAlmacen
-    // Deletes old copies that match szPatron. Keeps szNueva, and as many as copies/keep in server.ini says. Returns a
+    // Deletes old copies that match szPatron. Keeps as many as copies/keep in server.ini says, including szNueva. Returns a
     // warning if the disk has little room left, otherwise an empty text.
     QString QuitaCopiasViejas(QString const &szPatron, QString const &szNueva) const;
     // Calls escribe in a VCEscritura that survives a power cut. It is shared with calls of other threads at the same time:

@@ -234,7 +234,7 @@ int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCar
         return Rechaza(QStringLiteral("%1 is no folder").arg(szSenda));
     if (EstaEn(almacen.GetSenda(), szSenda) || (EstaEn(szSenda, almacen.GetSenda()) && !EstaEn(szSenda, almacen.GetSenda(QStringLiteral("shared")))))
         return Rechaza(QStringLiteral("%1 would give away the server's own data").arg(szSenda));
-    // A folder inside the data folder gets a relative path, because the data folder can be moved.
+    // The default folder gets a relative path, because the data folder can be moved.
     almacen.Ejecuta(QStringLiteral("INSERT INTO carpetas VALUES (?, ?, 0)"),
                     {szNombre, szCarpeta.isEmpty() ? QStringLiteral("shared/") + szNombre : szSenda});
     escritura.Confirma();

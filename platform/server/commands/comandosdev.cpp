@@ -17,7 +17,8 @@
 
 // --- sessions
 
-// Replies with a session key and the solutions that the user may see, or (bParaImportar) those that he may export.
+// Replies with a session key and the solutions that the user may see, or (bParaImportar)
+// the shared ones that he may export.
 static unsigned short EntraDev(VCPeticion &peticion, bool bParaImportar)
 {
     QByteArray clave;
@@ -436,7 +437,7 @@ static unsigned short Exporta(VCPeticion &peticion)
     return eBien;
 }
 
-// Checks an imported file, and gives a box its new history number.
+// Checks an imported file. If it is a changed box, makes its history number higher than the stored one.
 static unsigned short PreparaImportado(VCPeticion const &peticion, QFileInfo const &info)
 {
     if (!VCSoluciones::EsNombreCaja(info.fileName()))
@@ -450,7 +451,7 @@ static unsigned short PreparaImportado(VCPeticion const &peticion, QFileInfo con
     return EscribeFichero(info.filePath(), peticion.servidor.m_soluciones.Numera(peticion.Param(0), imagen)) ? eBien : eErrorEscritura;
 }
 
-// Imports all files or none: they stay in a temporary folder until all were received and checked.
+// Moves the files to their places when all were received and checked. Until then they are in a temporary folder.
 static unsigned short Importa(VCPeticion &peticion)
 {
     const QString szSolucion = peticion.Param(0);

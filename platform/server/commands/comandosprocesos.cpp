@@ -225,8 +225,9 @@ static unsigned short EjecutaBusquedaPedida(VCPeticion &peticion)
     return eBien;
 }
 
-// Checks a formula whose text a client has sent. If the formula uses more than the data of the application (a script, a
-// library, another server, objects of other boxes), a box that the program has open must contain the same formula.
+// Checks a formula whose text a client has sent. If the formula uses more than the data of the application
+// (a script, a library, another server, objects of other boxes, formulas in fields), a box that the
+// program has open must contain the same formula.
 static bool EsFormulaAdmitida(VCEjecucion &ejecucion, VCFormula const &formula)
 {
     const auto ajeno = [&ejecucion](VCNombreFormula const &nombre) {

@@ -30,7 +30,7 @@ struct VCTransaccion {
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
     // Under uso. True: a locked record only fails the current command, not the transaction.
     bool bSigueSiOcupada = false;
-    bool bDosVeces = false;                              // under uso: the run can't be repeated without repeating an effect
+    bool bDosVeces = false;                              // under uso; true: repeating the run would repeat an effect
     int nCliente = -1;                                   // under uso: socket of the client that waits for the command
     // Under uso. True: a command uses the transaction. At its end it adds its own steps,
     // then calls AcabaPasos() if necessary.

@@ -377,7 +377,8 @@ std::shared_ptr<void> VCEjecucion::MarcaPorAhora()
         try {
             if (!m_bFirme)
                 Anota(m_desmarca);
-        } catch (VCErrorAlmacen const &error) {          // after a crash the run would count as partly done
+        // The mark stays: after a crash the run would count as partly done.
+        } catch (VCErrorAlmacen const &error) {
             m_servidor.Avisa(error.m_szTexto);
         }
     });
@@ -484,6 +485,6 @@ unsigned short VCEjecucion::EnTransaccion(unsigned int nTransaccion, std::functi
     if (pTransaccion->eFin != VCTransaccion::Abierta)
         m_nFinTransaccion = pTransaccion->GetCodigo();
     else if (nError == eFichaBloqueada && pTransaccion->bSigueSiOcupada)
-        throw VCTransaccionException(nError);            // ends the trigger, which must not continue without the record
+        throw VCTransaccionException(nError);            // ends the run, which must not continue without the record
     return nError;
 }

@@ -21,7 +21,7 @@ using VCContinuadas = QHash<VCMapObjeto const *, VCTablaContinuada>;
 VCContinuadas GetContinuadas(VCAlmacen &almacen, QList<VCInstanciaServidor> const &juntas);
 
 // Converts the stored tables of a data instance to its box in the registry, each from the version by which its records were
-// written. Tables that are no longer in the box stay unchanged.
+// written. Tables that are no longer in the box keep their records.
 class VCConversion
 {
 public:

@@ -21,7 +21,8 @@ static constexpr int nIntentosPrimeraVersion = 10;
 
 // --- sessions that prevent a new version
 
-// Returns the instances that inherit one another, directly or through others. They get new versions together.
+// Returns this instance and all that are connected with it by inheritance, directly or
+// through others. They get new versions together.
 QSet<qint32> VCVersiones::GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const
 {
     QSet<qint32> codigos {nCodigo};

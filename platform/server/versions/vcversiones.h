@@ -34,13 +34,14 @@ public:
 
     // Deploys a newer version if possible, and returns the one that is deployed now. Null if the instance can't be opened,
     // for example because its box doesn't load. ata() binds the caller's session to the version before another call can
-    // change it. nUsuario gets a message if a newer version must wait and he has a development session. The thread must not
-    // have locked m_cerrojoVersiones. Throws VCErrorAlmacen.
+    // change it. nUsuario gets a message if he has a development session and a newer version must wait for other sessions.
+    // The thread must not have locked m_cerrojoVersiones. Throws VCErrorAlmacen.
     VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia, quint32 nUsuario, std::function<void()> const &ata);
 
 private:
     using Imagenes = QMap<qint32, QByteArray>;           // images of boxes, by instance
-    using Intento = QPair<Imagenes, quint64>;            // refused boxes, and GetCambios() then: retried after a change
+    // Boxes that were refused, and GetCambios() at that time. They are tried again when it has changed.
+    using Intento = QPair<Imagenes, quint64>;
 
     QSet<qint32> GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const;
     QStringList GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;      // user names; empty: none
