@@ -53,7 +53,8 @@ void VCVentanaCliente::LanzaAlFondo(VCMapObjeto const *pAction)
         VCProcesadorSinOrigenClient(m_pRaiz, pProceso).EjecutarProcesoPlano2(pProceso, GetIDColaComandoAction(pAction));
 }
 
-// Asks the user whether to stop the background processes. The question closes by itself when they have ended.
+// If processes are running in the background, asks the user whether to stop them. The
+// question closes by itself when they have ended.
 bool VCVentanaCliente::PuedeDejarElFondo()
 {
     if (!GetGestorMultitarea()->HayThreadsEjecutandose())

@@ -16,7 +16,7 @@ struct VCConexionSql;
 
 class QSqlError;
 
-// Thrown after an error of the database. Ends the current command.
+// Thrown after errors, mostly of the database. Ends the current command if nothing catches it before.
 class VCErrorAlmacen
 {
 public:

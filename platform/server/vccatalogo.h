@@ -46,7 +46,8 @@ public:
     bool PuedeCarpeta(quint32 nUsuario, QString const &szCarpeta) const;
     bool PuedeInstancia(quint32 nUsuario, VCInstanciaServidor const &instancia) const;
 
-    VCInstanciaServidor const *GetInstancia(QString const &szPath) const;                 // by identifier, else by name
+    // Finds an application by its identifier, otherwise by its name.
+    VCInstanciaServidor const *GetInstancia(QString const &szPath) const;
     VCInstanciaServidor const *GetInstanciaDeCaja(QString const &szCaja) const;
 
     QMap<quint32, std::shared_ptr<VCUsuariosEntry>> m_usuarios;

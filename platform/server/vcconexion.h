@@ -20,7 +20,8 @@ public:
     // Call this between the parts of a long reply. Throws if the client has gone or the reply gets too large:
     // clients would take a part of it for the whole.
     void ExigeSeguir();
-    void GuardaRespuesta();                              // stores the reply in the database; only with a VCEscritura
+    // Stores the reply in the database if the command has eGuardaRespuesta. The caller must have a VCEscritura.
+    void GuardaRespuesta();
     // Call this with a VCEscritura if a command will have effects that can't be undone, but has no reply
     // yet. Stores an error that reports the effects, for clients that repeat the command after a crash of
     // the server. The real reply later replaces it.

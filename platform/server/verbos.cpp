@@ -89,7 +89,7 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
     return true;
 }
 
-// False: the user doesn't have the right, or has it as a member of another group.
+// Removes a user's right. False: he doesn't have it, or has it as a member of another group.
 static bool QuitaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa, QString &szError)
 {
     const VCCatalogo catalogo(almacen);

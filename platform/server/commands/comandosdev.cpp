@@ -213,7 +213,7 @@ static unsigned short ListaCajas(VCPeticion &peticion)
     return eBien;
 }
 
-// Reads the box that parameters 0 and 1 name.
+// Reads the box that parameters 0 and 1 name, if the user has these rights on its solution.
 static unsigned short Caja(VCPeticion const &peticion, quint32 nFlags, QByteArray &imagen)
 {
     const unsigned short nError = Solucion(peticion, nFlags);

@@ -61,8 +61,8 @@ static void EnviaSalida(VCConexion &conexion, VCProcesador const *pSalida)
         conexion.AddToEnvio(*pRegistro);
 }
 
-// Runs a process in the client's transaction. If the process is interrupted, the whole transaction is rolled back. With
-// bSigueSiOcupada a locked record only rolls back what the process has done.
+// Runs a process in the client's transaction. If the process is interrupted, rolls back the whole transaction, unless its
+// owner does this. With bSigueSiOcupada a locked record only rolls back what the process has done.
 static unsigned short EjecutaEnPrestada(VCEjecucion &ejecucion, VCProcesador &procesador, VCTransaccionPtr const &pTransaccion)
 {
     ejecucion.Presta(pTransaccion);

@@ -51,8 +51,8 @@ public:
     void OlvidaTerminadas();                 // deletes old entries about committed transactions
     void Recupera();                         // call at the server's start: rolls back open transactions
     void OlvidaTablas();                     // call after the deployed boxes have changed
-    // Returns null if the database has no such table, for example because its records are only in memory. VCConversion adds
-    // the tables of a box to the database when the box is deployed.
+    // Returns null if the loaded box or the database has no such table, for example because its records are only in memory.
+    // VCConversion adds the tables of a box to the database when the box is deployed.
     VCTablaPtr GetTabla(VCInstanciaServidor const &instancia, QString const &szTabla);
     quint32 GetSecuencia() const { return m_nConfirmada; }           // number of the last committed change
 
@@ -123,8 +123,8 @@ public:
     quint32 RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance const &avance = {});
 
     // --- repairs (vcfichas_reparar.cpp), each in one SQL transaction
-    void ReparaContenidos(VCTablaServidor const &tabla, Avance const &avance);           // phase 'C'
-    void ReparaFichas(VCTablaServidor const &tabla, Avance const &avance);               // phase 'D'
+    void ReparaContenidos(VCTablaServidor const &tabla, Avance const &avance);           // phase of avance: 'C'
+    void ReparaFichas(VCTablaServidor const &tabla, Avance const &avance);               // phase of avance: 'D'
 
     // --- contents of object fields (vcfichas_contenidos.cpp)
     QByteArray LeeContenido(QList<qint32> const &instancias, QString const &szReferencia);

@@ -45,7 +45,8 @@ void VCFichas::DeshaceCambio(quint32 nTransaccion, VCCambioFicha const &cambio)
     PonFicha(cambio.nTabla, cambio.nFicha, cambio.anterior);
 }
 
-// Undoes the last change first, in portions, so that other threads can write in between. The records stay locked meanwhile.
+// Undoes the last change first, in portions, so that other threads can write in between.
+// The transaction keeps its locks meanwhile.
 void VCFichas::DeshaceEnBase(quint32 nTransaccion, std::optional<quint32> nLugar)
 {
     static constexpr int nPorVez = 100;

@@ -4,7 +4,7 @@
 class VCEjecucion;
 
 // The object theApp for scripts on the server. Each run has its own. It works for the run's user, and
-// only with boxes that the run has access to.
+// only with data that the run has access to.
 class VCAppServidor final : public VCKorlanApplicationObjectForScript
 {
 public:

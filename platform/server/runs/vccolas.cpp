@@ -211,7 +211,7 @@ void VCColas::Avisa(Trabajo const &trabajo, QString const &szTexto)
     }
 }
 
-// Returns the entry to run. Null: the thread must end, and must not use cola any more.
+// Returns the entry to run next, which may still have to wait. Null: the thread must end, and must not use cola any more.
 VCColas::TrabajoPtr VCColas::Toma(Cola &cola)
 {
     QMutexLocker cierre(&m_mutex);

@@ -63,7 +63,8 @@ private:
     unsigned short Ejecuta(Cola &cola, Trabajo &trabajo);
     unsigned short CopiaDatos(qint32 nTarea);
     bool Aplaza(Trabajo &trabajo, unsigned short nError);
-    void Avisa(Trabajo const &trabajo, QString const &szTexto);          // sends a message to the user who has started it
+    // Sends a message to the user who has started the process. A task doesn't repeat its last message.
+    void Avisa(Trabajo const &trabajo, QString const &szTexto);
     void Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError);
     void Borra(Trabajo const &trabajo);
     bool Hay(std::function<bool(Autor const &)> const &cumple) const;

@@ -90,7 +90,8 @@ static void CargaRegistro(VCRegistro *pRegistro, quint32 nFicha, QByteArray cons
     pRegistro->m_nDir = nFicha;
 }
 
-// Reads ahead if records are read one after the other. The blocks grow until the next write.
+// Reads ahead if records are read one after the other: two records, then four, up to 64.
+// After a write begins with one again.
 bool VCDatosServidor::Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer)
 {
     constexpr int nBloqueMayor = 64;

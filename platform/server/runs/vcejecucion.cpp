@@ -149,8 +149,8 @@ void VCEjecucion::ExigeSeguir() const
         throw VCEjecucionDetenida();
 }
 
-// Unlocks m_cerrojoVersiones for a moment, so that new versions of other boxes can be deployed. The run's own boxes stay
-// as they are, because its session uses them.
+// Unless a SinCeder exists, unlocks m_cerrojoVersiones for a moment, so that new versions of other boxes can be deployed.
+// The run's own boxes stay as they are, because its session uses them.
 void VCEjecucion::Late()
 {
     ExigeSeguir();
@@ -377,8 +377,8 @@ std::shared_ptr<void> VCEjecucion::MarcaPorAhora()
         try {
             if (!m_bFirme)
                 Anota(m_desmarca);
-        // The mark stays: after a crash the run would count as partly done.
         } catch (VCErrorAlmacen const &error) {
+            // The mark stays: after a crash the run would count as partly done.
             m_servidor.Avisa(error.m_szTexto);
         }
     });

@@ -46,8 +46,8 @@ public:
     QString const &GetMensaje() const { return m_szMensaje; }        // the last message
     static bool HayEnEsteHilo();
     static void AnotaMensaje(QString const &szTexto);    // adds the message to the run on this thread, if there is one
-    // True: the run on this thread may start programs. If only a client has chosen to run the process on the server, and no
-    // object of the application, this needs a setting in server.ini.
+    // True: the run on this thread may start programs, or there is no run. If only a client has chosen to run the process
+    // on the server, and no object of the application, this needs a setting in server.ini.
     static bool PuedeIniciarProgramas();
 
     // False: only a client has chosen to run the process or search on the server. No object of the application sends
@@ -73,7 +73,8 @@ public:
     void SetPorcentaje(int nPorcentaje);
     bool EsPrestada(unsigned int nTransaccion) const { return m_prestadas.contains(nTransaccion); }
     void DejaPasos(VCIntento &intento);      // gives the steps to the lent transaction, or makes them permanent
-    // Calls haz with the transaction, whose uso is locked. nTransaccion 0: starts a transaction only for this call.
+    // Calls haz with the transaction, if it is open. Its uso is locked. nTransaccion 0:
+    // starts a transaction only for this call.
     [[nodiscard]] unsigned short EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz);
     VCDatosServidor *GetDatosDe(qint32 nInstancia);      // null: not a data instance, or not loaded
     // True: the box belongs to an instance that the program or this run has open, or one of these inherits it.

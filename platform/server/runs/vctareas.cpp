@@ -124,8 +124,8 @@ unsigned short VCTareas::Lee(qint32 nID, VTarea &tarea)
 
 // --- starting tasks
 
-// Queues the task. Its next start is stored in the same SQL transaction, so a crash
-// neither loses the task nor queues it twice.
+// Queues the task, unless it is still waiting or running, or can't be run. Its next start is stored in the same SQL
+// transaction, so a crash neither loses the task nor queues it twice.
 void VCTareas::Lanza(Programada &programada)
 {
     Programada siguiente = programada;

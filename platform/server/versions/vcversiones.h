@@ -44,7 +44,8 @@ private:
     using Intento = QPair<Imagenes, quint64>;
 
     QSet<qint32> GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const;
-    QStringList GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;      // user names; empty: none
+    // Returns the names of the users whose sessions prevent a new version. If there are none, ends the silent sessions.
+    QStringList GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;
     bool HayTransacciones(QSet<qint32> const &codigos) const;
     QByteArray GetImagen(VCInstanciaServidor const &instancia) const;
     void PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imagenes);
