@@ -26,7 +26,7 @@ static void MideBucle()
         std::printf("wrong result\n");
     Muestra("a loop of 1,000,000 passes against QtScript", dRazon, 2);
 
-    // With a window, the process handles events after every instruction.
+    // With a window, the process also handles events.
     QWidget ventana;
     Muestra("the same loop with a window against without", MideRazon([&] { procesador.EjecutarProceso(&proceso, &ventana, nullptr); },
                                                                      [&] { procesador.EjecutarProceso(&proceso, nullptr, nullptr); }), 2);

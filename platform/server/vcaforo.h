@@ -31,7 +31,7 @@ private:
     bool m_bOcupado = false;
 };
 
-// Accepts as many connections as the limit of open files allows. Only for the main thread.
+// Accepts as many connections as the limit of open files allows, 10,000 at most. Only for the main thread.
 class VCAforo : public QObject
 {
 public:

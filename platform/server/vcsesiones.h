@@ -13,8 +13,8 @@ class VCAlmacen;
 class VCEnCurso
 {
 public:
-    // Call this before a command. If the client has lost a connection on which a command is still running, waits up to 30
-    // seconds for its end: it could otherwise undo the work of the new command.
+    // Call this before a command. If the client has lost a connection on which another command (without eNoSeEspera) is
+    // still running, waits up to 30 seconds for its end: it could otherwise undo the work of the new command.
     void Empieza(int nDescriptor, bool bCambia);
     void Acaba(int nDescriptor, bool bCambia);           // call before the connection is closed
     bool Hay() const;
@@ -40,7 +40,7 @@ struct VCSesion {
     std::atomic<qint32> nInstancia {0};      // 0: none
     std::atomic<qint64> nUso {0};            // time of the last use, seconds since 1970
     std::atomic<qint64> nUsoGuardado {0};
-    // Each connection that serves the session has a copy. HaColgado() counts them.
+    // Each connection whose last command belonged to this session has a copy. HaColgado() counts them.
     const std::shared_ptr<void> pLinea = std::make_shared<char>();
     std::atomic<quint32> nMarca {0};         // sequence number at its last request for changes
     std::atomic<quint32> nMarcaVieja {0};    // sequence number at the request before that one

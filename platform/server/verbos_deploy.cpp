@@ -26,7 +26,7 @@ public:
     bool ReuneCajas();
     bool Aplica();
     QString m_szError;
-    QStringList m_lineas;                    // one for each instance
+    QStringList m_lineas;                    // output of the verb: one line for each instance
 
 private:
     struct Caja {

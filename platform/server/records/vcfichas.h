@@ -112,7 +112,7 @@ public:
     // Rolls back the transaction if its program was silent for nSegundos, or if an earlier rollback was
     // interrupted. True: the transaction has ended.
     bool DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundos);
-    // Completes the rollbacks that a full disk has interrupted. Otherwise a program that repeats its work would find
+    // Completes interrupted rollbacks, for example after a full disk. Otherwise a program that repeats its work would find
     // changes of its first attempt. nFamilia 0: those of all programs. False: try again later.
     bool AcabaRotas(quint32 nFamilia);
 

@@ -43,7 +43,8 @@ struct VCTransaccion {
     QMap<quint32, Lugar> lugares;                        // under uso: savepoints, by the value of nOperaciones
     VCIntento::Pasos pasos;                              // under uso: effects of processes outside of records
     bool bDejaPasos = false;                             // under uso: a rollback doesn't undo the steps
-    std::atomic<bool> bRevocada {false};                 // processes in it must stop: its owner rolls back (a part of) it
+    // True: its owner rolls it back, or a part of it, so processes that use it must stop.
+    std::atomic<bool> bRevocada {false};
 
     // Changes only while both uso and the mutex of VCTransacciones are locked. Lock one of them to read it.
     EFin eFin = Abierta;

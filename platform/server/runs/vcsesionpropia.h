@@ -13,8 +13,8 @@ public:
     ~VCSesionPropia();
     Q_DISABLE_COPY(VCSesionPropia)
 
-    // Opens the instance like a client, in a new family. Null if its box doesn't load. The
-    // thread must not have locked m_cerrojoVersiones.
+    // Opens the instance like a client, in a new family. Null if it can't be opened, for example because its box doesn't
+    // load. The thread must not have locked m_cerrojoVersiones.
     static std::shared_ptr<VCSesionPropia> Abre(VCServidor &servidor, quint32 nUsuario, VCInstanciaServidor const &instancia);
 
     const QByteArray m_clave;

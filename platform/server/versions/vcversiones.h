@@ -8,10 +8,10 @@
 
 class VCServidor;
 
-// The deployed versions of the boxes. If the box of an instance has a newer version in its solution, opening the
-// instance deploys it. The new version must wait while an active session uses this instance or a connected one. Clients
-// must have exactly the version by which the records are stored. A version that doesn't load, or would lose a stored
-// value, is refused, and the old one stays deployed.
+// The deployed versions of the boxes. If the box of an instance has a newer version in its solution, opening the instance
+// deploys it. The new version must wait while an active session uses this instance or a connected one. Clients must have
+// exactly the version by which the records are stored. A version is refused for example if it doesn't load or would lose a
+// stored value: then the old one stays deployed.
 class VCVersiones
 {
 public:
