@@ -107,8 +107,9 @@ static void BorraVentana(VCCliente &cliente)
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // deletes controls, which still use the branches
 }
 
-// Ends all background processes. If one doesn't end, because it is in a library or waits for another program, the client
-// exits at once: the process still uses the branches, so they can't be deleted. The server then rolls back its transaction.
+// Ends all background processes. If one doesn't end within a minute, because it is in a library or waits
+// for another program, the client exits: the process still uses the branches, so they can't be deleted.
+// The server then rolls back its transaction.
 static void TerminaElFondo(VCCliente &cliente)
 {
     if (GetGestorMultitarea()->Termina())

@@ -184,7 +184,7 @@ static VCProcesadorLista *CargaRelacionadas(VCProcesadorListaClient &lista, VCNa
     }
 }
 
-// Opens the records to which a scheme leads. bDeUna: from the current record; otherwise from all records of the list.
+// Opens the records to which a schema leads. bDeUna: from the current record; otherwise from all records of the list.
 static void NavegaPorEsquema(VCVentanaCliente &ventana, VCProcesadorListaClient &lista, VCMapObjeto const *pEsquema, bool bDeUna)
 {
     if (!bDeUna)
