@@ -138,7 +138,8 @@ VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QB
 {
     const TurnoLogin turno(szUsuario);
     VUser usuario;
-    // An unknown name takes as long as a wrong password, and gets the same reply.
+    // Also computes a hash for an unknown name, so that the reply takes about as long as for
+    // a wrong password. Both get the same error.
     VCHashPassword guardado {QByteArray(16, 0), QByteArray(32, 0), nVueltasActuales};
     const bool bExiste = LeeUsuario(almacen, szUsuario, usuario, guardado);
     if (bExiste && usuario.ControlBloqueado())

@@ -449,7 +449,7 @@ bool VCConexion::AtiendeComando()
     if (pFila)
         LeeCargas(*pFila, peticion, nError == eBien);
     // First registers the command, then checks whether the client is still there. So if the client sends the next command
-    // over another connection, that one waits for this command, or this command doesn't run.
+    // over another connection, this command doesn't run, or the next one waits for it (except for eNoSeEspera).
     const int nDescriptor = int(socketDescriptor());
     const bool bCambia = !pFila || !(pFila->nOpciones & eNoSeEspera);
     if (peticion.pSesion)

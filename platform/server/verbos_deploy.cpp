@@ -50,7 +50,7 @@ private:
     QMap<QString, QByteArray> m_nuevas;      // images of the folder's boxes, as they will be stored
     QStringList m_adjuntos;                  // other files in the folder
     QMap<QString, Caja> m_cajas;             // boxes of the solution, and all that they inherit
-    QStringList m_orden;                     // all of them, each after those that it inherits
+    QStringList m_orden;                     // the keys of m_cajas, each after the boxes that it inherits
     QMap<QString, qint32> m_codigos;         // instance of each box
 };
 }

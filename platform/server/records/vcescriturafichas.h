@@ -5,10 +5,10 @@
 
 // One write of a client or a process, with all changes of other records that it causes.
 //
-// Until the first trigger the write is one SQL transaction, in which it never waits: if it meets a locked record or key, it
-// rolls back, waits and begins again. A trigger must not run in an SQL transaction, and not twice. So from the first
-// trigger on the write consists of several SQL transactions with an undo log, and waits between them. For this a write
-// outside of a client's transaction gets one of its own.
+// Until the first trigger the write is one SQL transaction, in which it never waits for other transactions: if it meets a
+// locked record or key, it rolls back, waits and begins again. A trigger must not run in an SQL transaction, and not twice.
+// So from the first trigger on the write consists of several SQL transactions with an undo log, and waits between them. For
+// this a write outside of a client's transaction gets one of its own.
 class VCEscrituraFichas
 {
 public:

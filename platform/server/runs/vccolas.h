@@ -13,9 +13,10 @@ struct VCEncargo;
 // queue runs its processes one after the other, on a thread that exists while there is work.
 //
 // The queues are stored in the database. A process that the end of the server has interrupted is rolled back, and runs
-// again at the next start. After a locked record or a full disk a process runs again later. Meanwhile the other processes
-// of its queue wait, except those of scheduled tasks. No process runs again once a part of its work is permanent. The user
-// who has started it gets a message if it must wait, fails, stays incomplete or has shown a message.
+// again at the next start, but after crashes only three times. After a locked record or a full disk a process runs again
+// later. Meanwhile the other processes of its queue wait, except those of scheduled tasks. No process runs again once a
+// part of its work is permanent. The user who has started it gets a message if it must wait, fails, stays incomplete or has
+// shown a message.
 class VCColas
 {
 public:

@@ -30,7 +30,8 @@ void VCDatosServidor::Anota(VCTablaServidor const &tabla, quint32 nFicha) const
         m_ejecucion.m_alLeer(tabla.nTabla, nFicha);
 }
 
-// Writes a failure to the log if no run reports it, because the process may continue.
+// Stores the error in the record. Writes it to the log if no run reports it, because the process
+// may continue. A missing record isn't logged.
 VCResultado VCDatosServidor::Resulta(VCRegistro *pRegistro, VCResultado const &resultado) const
 {
     if (resultado)
