@@ -42,7 +42,7 @@ public:
     void RecargaCatalogo();                  // reads the catalogue again; call after changing solutions
     void AtiendeVerbos();                    // reloads catalogue and sessions if VCAlmacen::AnotaCambio() was called
     bool TieneLog() const { return m_log.isOpen(); }
-    void TerminaSesion(VCSesionPtr const &pSesion);      // after the last one of its family rolls back their transactions, too
+    void TerminaSesion(VCSesionPtr const &pSesion);      // the last one of its family: also rolls back their transactions
     void Despierta() { m_despertador.release(); }        // makes Vigila() run now, not after a minute
     void EscribeLog(QString const &szLinea);             // adds the time
     void Avisa(QString const &szTexto);      // writes a message for the administrator to standard error and log

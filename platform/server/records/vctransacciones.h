@@ -15,8 +15,8 @@ class VCAlmacen;
 // Identifies a record.
 using VCFichaID = QPair<quint32, quint32>;               // table number in the database, record number
 
-// A transaction of a client or of a run on the server. Its writes change the database at once; the
-// undo log keeps the old values until it ends.
+// A transaction of a client or of a run on the server. Its writes change the database at once. The undo log keeps the old
+// values until it ends, except for a bPropia transaction, which is a single SQL transaction.
 struct VCTransaccion {
     enum EFin { Abierta, Finalizada, DeshechaPorBloqueo, Deshecha };
 
@@ -105,7 +105,7 @@ private:
     VCAlmacen &m_almacen;
     QMutex m_mutex;                                      // guards everything below; unlocked during SQL
     QWaitCondition m_terminada;
-    QHash<quint32, VCTransaccionPtr> m_transacciones;    // open and ended
+    QHash<quint32, VCTransaccionPtr> m_transacciones;    // open and ended, without bPropia
     QHash<VCFichaID, VCTransaccionPtr> m_bloqueos;
     int m_nInciertas = 0;                                // number of inciertas of all transactions
     quint32 m_nSiguiente = 0;

@@ -34,7 +34,7 @@ struct VCColas::Trabajo {
     bool bAMedias = false;                   // true: szMotivo lists its permanent effects
     int nAplazado = 0;                       // times that it was postponed
     QDeadlineTimer espera;                   // time until it runs again
-    QString szMotivo;                        // last message of the process
+    QString szMotivo;                        // last message of the process, or what bAMedias says
 };
 
 struct VCColas::Cola {
