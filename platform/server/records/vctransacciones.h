@@ -105,7 +105,7 @@ private:
     VCAlmacen &m_almacen;
     QMutex m_mutex;                                      // guards everything below; unlocked during SQL
     QWaitCondition m_terminada;
-    QHash<quint32, VCTransaccionPtr> m_transacciones;    // open and ended, without bPropia
+    QHash<quint32, VCTransaccionPtr> m_transacciones;    // open and ended ones, but none with bPropia
     QHash<VCFichaID, VCTransaccionPtr> m_bloqueos;
     int m_nInciertas = 0;                                // number of inciertas of all transactions
     quint32 m_nSiguiente = 0;

@@ -52,7 +52,7 @@ size_t VCEntradasComplejo::CuentaMenores(QByteArray const &clave, bool bIguales)
 
 unsigned int VCEntradasComplejo::Busca(EModo eModo, QByteArray const &clave, QByteArray *pHallada) const
 {
-    size_t n = 0;                            // size_t: 0 - 1 is also beyond the last entry
+    size_t n = 0;                            // size_t: -1, before the first entry, is also beyond the last
     switch (eModo) {
     case VCClavesGuardadas::Igual:
     case VCClavesGuardadas::IgualOMayor: n = CuentaMenores(clave, false); break;
