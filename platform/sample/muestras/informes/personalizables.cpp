@@ -41,11 +41,12 @@ static char const szFacturaXml[] = R"X(<VERadizo version="2.20.1" name="Factura"
       <field type="date" dateFormat="dd/MM/yyyy" posY="10" width="80" height="6">#FECHA</field>
       <field ftype="tpl" posY="16" width="90" height="6">$D{#VEHICULOS.NAME} · $D{#VEHICULOS.MATRICULA}</field>
       <field posX="90" posY="2" width="80" height="6" alignment="2" fontSize="11" fontWeight="bold">#CLIENTES.NAME</field>
-      <field posX="90" posY="10" width="80" height="6" alignment="2" arg="NIF %3">#CLIENTES.NIF</field>
+      <field ftype="tpl" posX="90" posY="10" width="80" height="6" alignment="2" tr="1">
+        <tr lang="es">NIF $D{#CLIENTES.NIF}</tr><tr lang="en">Tax number $D{#CLIENTES.NIF}</tr></field>
       <field posX="90" posY="16" width="80" height="6" alignment="2">#CLIENTES.PROVINCIAS.NAME</field>
       <rectangle posY="36" width="170" height="8" lineStyle="nopen" fillStyle="solid" fillColor="#2f6fde"/>
       <label posX="3" posY="36" width="75" height="8" alignment="129" forecolor="#ffffff" fontWeight="bold" tr="1">
-        <tr lang="es">Artículo</tr><tr lang="en">Article</tr></label>
+        <tr lang="es">Artículo</tr><tr lang="en">Part</tr></label>
       <label posX="78" posY="36" width="22" height="8" alignment="130" forecolor="#ffffff" fontWeight="bold" tr="1">
         <tr lang="es">Cantidad</tr><tr lang="en">Quantity</tr></label>
       <label posX="100" posY="36" width="24" height="8" alignment="130" forecolor="#ffffff" fontWeight="bold" tr="1">
@@ -88,7 +89,7 @@ static char const szCruzadaXml[] = R"X(<VERadizo version="2.20.1" name="Importes
 <datasources><datasource id="linea" type="model" modelID="%1"/></datasources>
 <reportheader height="40">
   <label width="170" height="10" fontSize="17" fontWeight="bold" tr="1">
-    <tr lang="es">Importes por estado y mes</tr><tr lang="en">Amounts by state and month</tr></label>
+    <tr lang="es">Importes por estado y mes</tr><tr lang="en">Amounts by status and month</tr></label>
   <label posY="10" width="170" height="5" fontSize="9" forecolor="#616e7c" tr="1">
     <tr lang="es">Las líneas de todas las órdenes, en euros</tr><tr lang="en">The lines of all orders, in euros</tr></label>
   <crosstab datasource="linea" posY="22" width="170" height="18" colWidth="28" totalColumnWidth="30" rowHeight="8" cellPadding="3"
