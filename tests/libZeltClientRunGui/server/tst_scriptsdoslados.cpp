@@ -71,7 +71,7 @@ function compara(que, r, cual) {
 function nueva() { var r = new VRegister(theRoot); r.setTable('TALLERDAT/COSAS'); return r; }
 theRoot.beginTrans('valores');
 for (var i = 0; i < cuantas; i++) {
-    // No hour that summer time skips or repeats, and no year whose summer time nobody knows yet (2038).
+    // No hours that summer time skips or repeats, and no years from 2037 on, whose summer time may not be known.
     var f = new Date(1970 + azar(67), azar(12), 1 + azar(28), 4 + azar(20), azar(60), azar(60)), datos = new VByteArray(azar(200));
     for (var c = 0; c < datos.length; c++) datos[c] = azar(256);
     var centimos = azar(3) ? azar(2000) - 1000 : azar(2000000000) - 1000000000;
@@ -90,7 +90,7 @@ for (var i = 0; i < cuantas; i++) {
 }
 if (!theRoot.commitTrans()) malas.push('commit');
 
-// In the order of an index and in its own, and what an index finds.
+// For each field: reads the records in the order of its index, then sorted by the field. Then searches the index.
 var l = new VRegisterList(theRoot);
 l.setTable('TALLERDAT/COSAS');
 for (c = 0; c < 6; c++) {
@@ -103,7 +103,7 @@ for (c = 0; c < 6; c++) {
             var v = compara('read', r, r.fieldToInt('CUAL'))[c];
             if (i && v < antes && !(porLista && c > 3)) malas.push(campos[c] + ' ' + JSON.stringify(v) + ' after ' + JSON.stringify(antes));
             antes = v;
-            var otra = nueva(), suyo = r.fieldToString(campos[c]);            // as people see it, without seconds
+            var otra = nueva(), suyo = r.fieldToString(campos[c]);            // as users see it: times have no seconds
             otra.setField(campos[c], suyo);
             if (otra.fieldToString(campos[c]) !== suyo || (c == 0 && ve(otra)[c] !== v)) malas.push(campos[c] + ' typed ' + JSON.stringify(suyo));
         }
@@ -115,7 +115,7 @@ for (c = 0; c < 6; c++) {
     }
 }
 
-// Out and in again.
+// Exports the records as XML, and imports them again through a text file.
 l.load('CUAL', []);
 var x = new VXmlWriter(l), formatos = ['formatDate(#FECHA, "yyyy-MM-dd")', 'formatTime(#HORA, "hh:mm:ss")', 'formatDateTime(#MOMENTO, "yyyy-MM-dd hh:mm:ss")'];
 x.addInitialTag('cosas');
