@@ -108,7 +108,8 @@ private:
             (pLista->*&Desplegable::initStyleOption)(&opcion);
             const int nSitio = pEstilo->subControlRect(QStyle::CC_ComboBox, &opcion, QStyle::SC_ComboBoxEditField, pLista).width();
             const int nIcono = AnchoIcono(pLista->itemIcon(pLista->currentIndex()), pLista->iconSize());
-            if (!pLista->isEditable() && !pLista->inherits("VCDragComboBox"))        // VCDragComboBox: shows records
+            // VCDragComboBox shows records, whose texts may be cut off.
+            if (!pLista->isEditable() && !pLista->inherits("VCDragComboBox"))
                 Corto(pLista, pLista->currentText(), pLista->fontMetrics().horizontalAdvance(pLista->currentText()) + nIcono, nSitio);
         } else if (auto *pLinea = qobject_cast<QLineEdit const *>(pWidget)) {
             if (pLinea->text().isEmpty())

@@ -121,7 +121,7 @@ void tst_DeFuera::talCual()
     llano.setText(szTexto);
     QCOMPARE(visto.grab().toImage(), llano.grab().toImage());          // looks like the plain text
     if (Qt::mightBeRichText(szCambiado))
-        QCOMPARE(QTextDocumentFragment::fromHtml(szCambiado).toPlainText(), szTexto);      // copied as it was
+        QCOMPARE(QTextDocumentFragment::fromHtml(szCambiado).toPlainText(), szTexto);      // copying it gives the original text
 }
 
 // --- Pictures ----------------------------------------------------------------------------------------------------------

@@ -687,7 +687,7 @@ void tst_ComandosLista::alternador()
     pAlternador->removeAt(0);
     pAlternador->SelectDir(7);
     ListasPrueba::Tecla(Qt::Key_F6, Qt::AltModifier);
-    QCOMPARE(pAlternador->indexDataViewActive(), 1);      // third view of its object
+    QCOMPARE(pAlternador->indexDataViewActive(), 1);      // the object's third view, as its second one is empty
     QCOMPARE(vista()->viewType(), int(VCPVControl::DataViewListView));
     QCOMPARE(vista()->listSize(), 199);
     QCOMPARE(vista()->GetDirActual(), 7u);

@@ -268,7 +268,7 @@ private:
     QList<VCMapObjeto *> m_manejadores;                   // event handlers for fields of the forms
     QString m_szFallido;                                  // value written by the handler that fails next
     quint32 m_nFallida = 0;                               // client in which it is written
-    QStringList m_aLaVista;                               // such values that others saw while the error was shown
+    QStringList m_aLaVista;                               // values of m_szFallido that others saw while the error was shown
     std::mt19937 m_azar;
     int m_nVista = 0;
     bool m_bOrdenes = true;
@@ -616,7 +616,7 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
     QTest::keyClicks(pEditor, szValor);
     if (szValor.startsWith('Z') && !EsTexto(lugar) && Azar(2))
         TecleaLoQueNoCabe(pEditor);
-    for (Escrito &escrito : m_escritos)                   // replaced by this value
+    for (Escrito &escrito : m_escritos)                   // marks older values in this place as replaced
         if (escrito.eDestino == eEnCurso && escrito.lugar.Texto() == lugar.Texto())
             escrito.eDestino = eLibre;
     m_escritos.append({lugar, Guardado(lugar.szCampo, szValor)});
@@ -625,7 +625,7 @@ bool tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
 
 VCPVControlRejilla *tst_Dependiente::Rejilla() const
 {
-    if (!SonFilas())                                      // by name: not the list below the client's field
+    if (!SonFilas())                                      // by its name, as the client's field has a grid, too
         return Formulario() && m_bOrdenes ? Formulario()->findChild<VCPVControlRejilla *>("VISTA") : nullptr;
     VCPVControl *pControl = m_cliente.Ventana()->GetNumeroViews() ? m_cliente.Control() : nullptr;
     if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
@@ -842,7 +842,7 @@ bool tst_Dependiente::OtroBorra()
         return Anota("    refused");
     Anota(QStringLiteral("    LINEAS %1").arg(nDir));
     m_borradas.insert({"LINEAS", nDir});
-    for (Escrito &escrito : m_escritos)                   // it may be a new record, or one whose deletion was undone
+    for (Escrito &escrito : m_escritos)                   // the line may have been new, or already deleted and restored
         if (!escrito.lugar.nFicha || (escrito.lugar.nFicha == nDir && escrito.lugar.szCampo.isEmpty()))
             escrito.eDestino = eLibre;
     return true;
@@ -907,7 +907,7 @@ bool tst_Dependiente::EligeCliente()
     const QString szNombre = QStringLiteral("Z%1").arg(++m_nValor);
     cliente.SetCampo(GetNumeroCampoNombre(pTabla), szNombre);
     if (!cliente.Agregar(0)) {
-        // It may be stored: perhaps only the reply was lost.
+        // The client may be stored: perhaps only the reply was lost.
         m_escritos.append({{"CLIENTES", 0, "NAME"}, szNombre, eLibre, true});
         return Anota("    refused");
     }
@@ -982,7 +982,7 @@ bool tst_Dependiente::EligeCoche()
     m_escritos.last().nMaestro = nCoche;
     if (m_nVista == ePaneles)
         m_escritos.last().eDestino = eLibre;              // as in EligeCliente()
-    ListasPrueba::Tecla(Qt::Key_Tab);                     // selects it before others change its client
+    ListasPrueba::Tecla(Qt::Key_Tab);                     // selects the car before others change its client
     return true;
 }
 
@@ -1215,7 +1215,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     }
     m_avisos.clear();
     m_cliente.m_pLinea->Corta(false, 0, 0);
-    if (const int n = Azar(3)) {                          // what is still open
+    if (const int n = Azar(3)) {                          // accepts or cancels what is still open, or leaves it open
         Anota(n == 1 ? "accept" : "cancel");
         n == 1 ? Acepta() : Cancela();
     }
@@ -1223,7 +1223,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     for (int n = 0; m_cliente.Ventana()->GetNumeroViews(); n++) {        // in the end, discards what can't be saved
         if (n == 3)
             return {"a view doesn't close"};
-        QTest::qWait(1);                                  // its editor opens again
+        QTest::qWait(1);                                  // the editor of a refused row opens again
         Cancela();
         m_eRespuesta = QMessageBox::Discard;
         m_cliente.CierraVistas();
@@ -1260,7 +1260,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
             continue;                                     // the master is checked below
         }
         if (bNueva && it.key().szCampo == "ORDENES") {
-            const unsigned int nOrden = BuscaFicha("ORDENES", it->second, ahora);       // must be shown or new
+            // The order must be new, or one of those shown.
+            const unsigned int nOrden = BuscaFicha("ORDENES", it->second, ahora);
             if (!nOrden || (antes.contains({"ORDENES", nOrden}) && (nOrden < m_nPrimera || nOrden > m_nPrimera + 2)))
                 faltas += it.key().Texto() + ": of another order, " + it->second;
             continue;
@@ -1284,7 +1285,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         }
         if (escrito.eDestino != eAceptado || m_borradas.contains({escrito.lugar.szTabla, escrito.lugar.nFicha}))
             continue;
-        // It may have been replaced by a later value.
+        // A later value may have replaced this one.
         bool bEsta = std::any_of(m_escritos.begin() + n + 1, m_escritos.end(), [&](Escrito const &otro) {
             const auto nueva = [&](Lugar const &lugar) { return !antes.contains({lugar.szTabla, lugar.nFicha}); };
             return otro.lugar.szCampo == escrito.lugar.szCampo && otro.eDestino != eCancelado

@@ -476,7 +476,8 @@ void tst_DisenadorInformes::columnasEnLosDialogos()
                 QCOMPARE(pTexto->toPlainText(), QString(pszDespues));
             }
         });
-        En(Manda(Orden::Details), [](QDialog *pDetalles) {              // the text around the column stays
+        // The formula replaces only the column, not the text around it.
+        En(Manda(Orden::Details), [](QDialog *pDetalles) {
             Teclea(Su(pDetalles, "pageBreakCond"), "$D{linea.#ID} > 100");
             QWidget *pControl = Su(pDetalles, "pageBreakCondControl");
             Su<QComboBox>(pControl)->setFocus();

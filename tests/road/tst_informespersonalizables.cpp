@@ -456,7 +456,7 @@ void tst_InformesPersonalizables::borradoPorUnColega()
 void tst_InformesPersonalizables::fallos()
 {
     Impresor impresor(Lista("ORDENES", {1, 2, 3}));
-    {                                                                   // renamed since the report was designed
+    {                                                                   // fields that were renamed since the report was designed
         const Avisos avisos;
         impresor.SetDefinicion(Definicion({"o=t;;#VIEJO"}));
         Escribe(impresor, {"$D{#TOTALES}"});

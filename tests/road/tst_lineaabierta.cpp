@@ -679,7 +679,7 @@ void tst_LineaAbierta::sinGuardar()
     QCOMPARE(Cantidad(45), szAntes);
 }
 
-// "No" leaves the order's lines as they are, and the question says so.
+// The user closes an order and doesn't save it. Lines that were added or deleted stay so, as the question says.
 void tst_LineaAbierta::filasQueQuedan()
 {
     VCPVControlFormulario *pOrden = Abre("form", 53);

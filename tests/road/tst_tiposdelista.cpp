@@ -431,7 +431,7 @@ void tst_TiposDeLista::borradaPorOtro()
     QCOMPARE(m_cliente.Lista(), pControl);                // no empty form has opened
     pControl->Refrescar();
     Recorre(*pControl);
-    m_avisos.clear();                                     // it may say that the record no longer exists
+    m_avisos.clear();                                     // a message may say that the record no longer exists
 }
 
 // If the server doesn't reply, the thread that reads the records waits, but the view can be closed.

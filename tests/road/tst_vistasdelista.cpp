@@ -421,7 +421,8 @@ void tst_VistasDeLista::tarjetaEditada()
     }
     edita(8, "Mio");
     QCOMPARE(m_cliente.OtroClienteCambia({"EQUIPO", "9", "NAME", "Ajeno"}), 0);
-    for (const bool bGuarda : {false, true}) {            // a key that leaves the card has the same result
+    // With a key, too, the first attempt shows the message and the second one saves.
+    for (const bool bGuarda : {false, true}) {
         const Avisos avisos;
         const int nActual = int(pTarjetas->GetCurrentPundir());
         ListasPrueba::Tecla(Qt::Key_Down);

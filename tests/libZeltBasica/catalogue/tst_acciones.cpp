@@ -138,7 +138,8 @@ void tst_Acciones::chart()
     VCMapObjeto *pChart = solucion.Nuevo(EMITipoMapObjeto::Chart);
     QCOMPARE(GetDuracionAnimacionChart(pChart), 1000u);
     QCOMPARE(GetMargenInferiorChart(pChart), -1);
-    QVERIFY(!pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && !pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));      // theme fonts
+    // The theme sets the fonts.
+    QVERIFY(!pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && !pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));
     SetTemaChart(pChart, EMITemaChart::Ninguno);
     QVERIFY(pChart->IsVisiblePropiedad(FilaChart::FuenteTitulo) && pChart->IsVisiblePropiedad(FilaChart::FuenteLeyenda));
     SetModoLeyendaChart(pChart, EMIModoLeyendaChart::Oculta);

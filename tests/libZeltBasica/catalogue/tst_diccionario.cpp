@@ -206,7 +206,7 @@ void tst_diccionario::enlacesPlurales()
 {
     CrearEnlace(m_pPedidos, m_pLineas, false);
     GetEstibador()->ReinitHistoricos();
-    // Lines of an order, lines of a customer, and orders of a customer.
+    // An order has a link to its lines, and a customer one to his lines and one to his orders.
     QCOMPARE(Ids(m_pPedidos, EMITipoMapObjeto::Historico), QStringList({"LINEAS"}));
     QCOMPARE(Ids(m_pClientes, EMITipoMapObjeto::Historico), QStringList({"LINEAS", "PEDIDOS"}));
     VCMapObjeto const *pLineas = m_pClientes->GetObjeto(EMITipoMapObjeto::Historico, VCIdentificadorPrimario("LINEAS"));

@@ -24,7 +24,8 @@ private slots:
     void barraDeProgreso();
 };
 
-static constexpr int NumeroPendientes = 41;                // allowed in stored processes, but not offered to users
+// Instructions that stored processes may contain, but that users aren't offered.
+static constexpr int NumeroPendientes = 41;
 
 static VCMapObjeto *Instr(VCMapObjeto *pPadre, C eComando, QStringList const &aszParametros = {})
 {
@@ -127,7 +128,7 @@ void tst_Instrucciones::variablesDeRetorno()
     QVERIFY(variable("OK") && variable("PUERTOS"));
     QCOMPARE(GetTipoVariable(variable("OK")), EMITipoVariable::Booleano);
     QVERIFY(!GetArrayVariable(variable("OK")) && GetArrayVariable(variable("PUERTOS")));
-    Instr(pProceso, C::SetVariableLocal, {"LIBRE", "1"});               // its type isn't known, so it isn't created
+    Instr(pProceso, C::SetVariableLocal, {"LIBRE", "1"});               // a variable of unknown type isn't created
     QVERIFY(!variable("LIBRE"));
     Instr(pProceso, C::ArrayGetSize, {"PUERTOS", "OK"});
     QCOMPARE(GetTipoVariable(variable("OK")), EMITipoVariable::Booleano);
@@ -158,7 +159,8 @@ void tst_Instrucciones::datosEnVigor()
     Instr(pProceso, C::CestaCrearLocal, {pCliente->GetFullID().GetTexto(), "Mis clientes"});
     QCOMPARE(dentro(Instr(pProceso, C::CestaProcesar, {"Mis clientes"})), EMIOrigenDeDatos::Lista);
     QCOMPARE(tabla, pCliente->GetFullID());
-    QCOMPARE(dentro(Instr(pProceso, C::BDRecorrerLista, {"BD"})), EMIOrigenDeDatos::Lista);     // same as outside
+    // The block has the same data as the process.
+    QCOMPARE(dentro(Instr(pProceso, C::BDRecorrerLista, {"BD"})), EMIOrigenDeDatos::Lista);
     QCOMPARE(tabla, pFactura->GetFullID());
 }
 
@@ -204,7 +206,8 @@ void tst_Instrucciones::elecciones()
     }
     QCOMPARE(Elecciones(Instr(pProceso, C::ArraySet), 1), QStringList("HORAS"));
     QCOMPARE(Elecciones(Instr(pProceso, C::ArrayEliminarAll), 1), QStringList("HORAS"));
-    QCOMPARE(Elecciones(Instr(pProceso, C::SettingsGetInt, {"", "", "", "HORA"}), 4), QStringList("HORA"));      // wrong, but stored
+    // The stored value is offered although its type is wrong.
+    QCOMPARE(Elecciones(Instr(pProceso, C::SettingsGetInt, {"", "", "", "HORA"}), 4), QStringList("HORA"));
     QVERIFY(Elecciones(Instr(pProceso, C::ArrayOrdenar), 3).contains("HECHO"));
     QCOMPARE(Elecciones(Instr(pProceso, C::SetVariableLocal), 1).size(), 3);
 }

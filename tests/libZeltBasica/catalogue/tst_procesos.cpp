@@ -106,7 +106,7 @@ void tst_procesos::intercomunicadores()
         pOtro->SetDataPropiedad(nFila, VCIdentificadorPrimario("V"));
     QList<VCIdentificadorPrimario> variables;
     GetIdVariablesIntercomunicador(pOtro, variables);
-    QCOMPARE(variables.size(), 1);                           // ends at the first empty one
+    QCOMPARE(variables.size(), 1);                           // the list ends at the first empty variable
 }
 
 void tst_procesos::manejadorDeEvento()

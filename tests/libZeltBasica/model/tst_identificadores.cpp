@@ -65,7 +65,7 @@ void tst_Identificadores::copiaHastaElCero()
 {
     VCIdentificadorPrimario leido;
     QVERIFY(LeeImagen(ImagenDe(QByteArray("AB\0CD", 5)), leido));
-    QCOMPARE(leido.GetBytes(), QByteArray("AB"));            // ends at the zero byte, as in copies
+    QCOMPARE(leido.GetBytes(), QByteArray("AB"));            // identifiers end at a zero byte
 
     const VCIdentificadorPrimario nunca;
     const VCIdentificadorPrimario copia(nunca);

@@ -69,7 +69,7 @@ void tst_codecscampo::restoDelHueco()
     Empaqueta128("AB", hueco.data(), 8);
     QCOMPARE(hueco.at(7), '\0');
     QString szTexto;
-    Desempaqueta40(szTexto, "\xFF\xFF", 2);                      // more than 40 x 40 x 40
+    Desempaqueta40(szTexto, "\xFF\xFF", 2);                      // no three letters have this value: 40 x 40 x 40 or more
     QCOMPARE(szTexto, QString::fromUtf8(" YÇ"));
     DesempaquetaUtf16(szTexto, "\0A\0\0\0B", 6);
     QCOMPARE(szTexto, QString("A"));
@@ -230,7 +230,7 @@ void tst_codecscampo::ordenDeLosBytes()
         QList<VCDato> datos;
         for (QString const &szPalabra : palabras)
             datos.append(szPalabra);
-        QVERIFY(ordenados(datos, {eTipo, 10, 0, false}));            // cut after a whole group of characters
+        QVERIFY(ordenados(datos, {eTipo, 10, 0, false}));            // a field of 10 bytes has room for whole groups only
     }
 }
 

@@ -154,7 +154,7 @@ void tst_vcficha::sinFin()
     const int nFormula = m_tabla->Formula("B", ECampo::FormulaNumerica, "#A+#DOS");
     FichaPrueba ficha(m_tabla->pTabla);
     ficha.SetCampo(nUno, QString("1"));
-    ficha.SetCampo(nUno, QString("1"));                      // must not reach a limit that the first call has used up
+    ficha.SetCampo(nUno, QString("1"));                      // dependent changes are limited for each call, not in all
     QVERIFY(ficha.HaCambiado(nFormula));
     ficha.m_pRegistro->IgualaBuffers();
     QVERIFY(!ficha.HaCambiado(nFormula));

@@ -117,7 +117,7 @@ void tst_VCGestorTcpServer::desdeOtroHilo()
         QTRY_VERIFY(pHilo->isFinished());
     };
     pide();
-    QVERIFY(!bPedido);                       // no application set yet, whose thread would start it
+    QVERIFY(!bPedido);                       // services start in the application's thread, and no application is set yet
     pGestor->SetApp(qApp);
     pide(true);
     QVERIFY(!Conecta(nPuerto));

@@ -312,7 +312,8 @@ void tst_FormulariosAnidados::paginaDeExtensionSinGuardar()
 
 constexpr unsigned char DarAlta = 2, Modificar = 8;       // for an additional record: create it, modify it
 
-// A refused attempt must leave nothing behind. The next one stores everything once.
+// The order is refused because another client has the NIF that was typed for its new client. Neither record may stay. After
+// the NIF is corrected, each of them is stored once.
 void tst_FormulariosAnidados::altaRechazadaBajoBloqueo()
 {
     VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
@@ -405,7 +406,7 @@ void tst_FormulariosAnidados::ordenCorregidaPorDos()
     const QString szCliente = m_taller.Texto(*pAna, "CLIENTES"), szOtro = szCliente == "9" ? "11" : "9";
     QVERIFY(pon(pAna, "CLIENTES", szOtro));
     QVERIFY(!pon(pLuis, "VEHICULOS", "1"));
-    unsigned int nTransaccion = 0;                        // a process that has read it before can't, either
+    unsigned int nTransaccion = 0;                        // a process that has read the old order can't store the vehicle either
     QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Proceso", &nTransaccion) && !pLuis->Modificar(nTransaccion));
     QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
     pLuis->MezclaCambiosDeOtros(nullptr);                 // as a form does every few seconds
@@ -975,7 +976,7 @@ void tst_FormulariosAnidados::codigoConFormato()
     QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES"), QString("0"));
 }
 
-// The editor is the one of a column with a menu button.
+// The arrow keys select records in the drop-down list of an editor. It is the editor of a column with a menu button.
 void tst_FormulariosAnidados::flechasEnLaLista()
 {
     VCMapObjeto const *pColumna = GetColumnaRejilla(m_taller.Objeto(T::Rejilla, "REJ_LINEAS"), 1);

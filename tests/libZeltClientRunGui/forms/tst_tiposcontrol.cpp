@@ -296,7 +296,8 @@ void tst_tiposControl::manejadores()
         pFormulario->GetWidgetControl(1)->setFocus();
         QCOMPARE(veces(S::PierdeFoco), 1);
         edita(pCaja || tipo == K::ObjetoDibujo || tipo == K::EdicionSendaDeFichero ? pWidget : pEditor);
-        if (QTest::currentDataTag() != QByteArray("date, emptied"))               // the program has changed it, not a user
+        // This row empties the date by program, not as a user.
+        if (QTest::currentDataTag() != QByteArray("date, emptied"))
             QTRY_VERIFY(veces(eCambio));
     }
 }
@@ -450,7 +451,7 @@ void tst_tiposControl::clicEnUnaPestana()
         pulsa(1);
         QVERIFY(campo(1, 0)->hasFocus());
 
-        // A script can keep the present page.
+        // If a script switches back to the old page, the focus stays there.
         const auto vuelve = [&](int) { pFormulario->ActivateSubFormulario(1, 1); };
         if (pTabs)
             connect(pTabs, &QTabWidget::currentChanged, pFormulario->GetConexiones(), vuelve);
@@ -557,7 +558,8 @@ void tst_tiposControl::maestroSinServidor()
         QVERIFY(m_taller.m_servidor.Empieza());
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), szCliente);
         QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text(), *pszOrden ? szCliente : QString(pszTecleado));
-        QCoreApplication::processEvents();                // shows the message; until then nothing is looked up
+        // Shows the message of the failed search, so that the next search isn't skipped.
+        QCoreApplication::processEvents();
     }
 }
 
@@ -653,7 +655,8 @@ void tst_tiposControl::nombreAMedias()
         QInputMethodEvent compone("r", {}), compuesto;
         QCoreApplication::sendEvent(pEdicion, &compone);
         QTest::qWait(700);
-        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text().toLower(), QString("rome"));     // no search has ended it
+        // No search has ended the composition.
+        QCOMPARE(static_cast<QAbstractSpinBox *>(pEdicion)->text().toLower(), QString("rome"));
         compuesto.setCommitString("r");
         QCoreApplication::sendEvent(pEdicion, &compuesto);
         QTest::keyClicks(pEdicion, "o g");

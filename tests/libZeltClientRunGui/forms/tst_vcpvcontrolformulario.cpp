@@ -373,7 +373,7 @@ void tst_VCPVControlFormulario::maestroDeLaLista()
     QVERIFY(pDialogo->isVisible());                       // only the list has used the key
     QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), szElegido);
 
-    // Deleting the client's name opens the list, too. Then Return selects nobody: it does so only after F4.
+    // Deleting the client's name also opens the list. Return selects a client from the list only if F4 has opened it.
     QTest::keyClick(pCliente, Qt::Key_A, Qt::ControlModifier);
     for (const Qt::Key eAbre : {Qt::Key_Delete, Qt::Key_F4}) {
         QTest::keyClick(pCliente, eAbre);

@@ -116,7 +116,7 @@ void tst_VCCacheRegistrosTabla::barridos()
     t.cache.RemoveAlgunosRegistros(85);
     QCOMPARE(quedan(), QString(95, '-') + QString(5, 'x'));
     t.Pon(700, 1, "x");
-    t.cache.RemoveAlgunosRegistros(5);                   // removes the last five; the first would be next
+    t.cache.RemoveAlgunosRegistros(5);                   // removes the last five records, and would continue with the first
     QCOMPARE(quedan(), QString("x") + QString(99, '-'));
     t.cache.AddRegistroLibre(3);
     t.cache.RemoveAlgunosRegistros(1);

@@ -263,7 +263,7 @@ void tst_VCClientFicha::porValor()
     QCOMPARE(Texto(medida, "SENSORES"), QString("2"));
     QVERIFY(!medida.TicarMaestroOC("SENSORES.SERIE", &szNinguna, 0, nullptr));
     QCOMPARE(Texto(medida, "SENSORES"), QString("2"));
-    QVERIFY(medida.TicarMaestroOC("SENSORES.SERIE", &szNinguna, 4, nullptr));                    // the last one up to "ZZ"
+    QVERIFY(medida.TicarMaestroOC("SENSORES.SERIE", &szNinguna, 4, nullptr));                    // 4: finds the last one up to "ZZ"
     QCOMPARE(Texto(medida, "SENSORES.SERIE"), QString("C3"));
 }
 

@@ -13,8 +13,8 @@
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 
-// Boxes for tests of triggers and processes. These note what they do: in the table DIARIO, whose records
-// disappear if their transaction is rolled back, and in global variables, which don't change back. The name of a
+// Boxes for tests of triggers and processes. Triggers and processes note what they do: in the table DIARIO, whose
+// records disappear if their transaction is rolled back, and in global variables, which don't change back. The name of a
 // record in APUNTES selects what its triggers do.
 
 inline QByteArray Anota(QByteArray const &baFormula, int nSangria = 0)

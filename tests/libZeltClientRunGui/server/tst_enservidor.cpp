@@ -453,8 +453,8 @@ void tst_EnServidor::procesoQueDelega_data()
     QTest::newRow("its queue takes no work") << QByteArray("DELEGA_3") << false;
 }
 
-// A process goes on if the server can't run or finish the process that it has sent there. But it
-// returns no, and the user gets one message.
+// A process has sent another one to the server, which can't run or finish it. The first process goes on, but its
+// result is "no", and the user gets one message.
 void tst_EnServidor::procesoQueDelega()
 {
     QFETCH(QByteArray, baProceso);
@@ -474,8 +474,8 @@ void tst_EnServidor::procesoQueDelega()
     QCOMPARE(m_avisos.size(), 1);
 }
 
-// The server can't roll back while its disk is full, and the client must know: everybody still reads the records, also the
-// same run if it is repeated. Once there is room, the server rolls back.
+// The server can't roll back while its disk is full. The client must know this, because the run's records can still be
+// read, also by the same run if it is repeated. Once there is room, the server rolls back.
 void tst_EnServidor::deshacerConElDiscoLleno()
 {
     for (bool bEmpiezaOtra : {true, false}) {
@@ -534,7 +534,7 @@ void tst_EnServidor::mandatosDeUnCliente()
     };
     QVERIFY(!manda("MANDATO"));
     QVERIFY(manda("MANDATO_SUYO") && manda("MANDATO_DE_GUION"));
-    QVERIFY(Ejecuta("LUEGO"));                           // so may a process that it starts in the background
+    QVERIFY(Ejecuta("LUEGO"));                           // a process that the allowed one starts in the background is allowed, too
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 5);
     QSettings(m_pEnsayo->m_servidor.GetSenda("server.ini"), QSettings::IniFormat).setValue("processes/programs", true);
     QVERIFY(manda("MANDATO"));
@@ -1181,7 +1181,7 @@ void tst_EnServidor::funcionRemota()
     QCOMPARE(llama("DOBLE", "otra"), QString("0"));
     QCOMPARE(llama("PRIVADA", ""), QString("0"));
     QVERIFY(intento.GetFirme().isEmpty());
-    llama("AJUSTE_LEJANO", "");                           // a repeated run would do it again
+    llama("AJUSTE_LEJANO", "");                           // if the run is repeated, the remote function changes the setting again
     QCOMPARE(intento.GetFirme().join(""), QString("rfc:TALLER.AJUSTE_LEJANO"));
 }
 

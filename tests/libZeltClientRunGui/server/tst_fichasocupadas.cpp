@@ -290,7 +290,7 @@ void tst_FichasOcupadas::conSuExtension()
 void tst_FichasOcupadas::runDelPedido_data()
 {
     QTest::addColumn<QString>("szBoton");
-    QTest::addColumn<bool>("bCancela");                   // true: in the dialog that appears while it waits
+    QTest::addColumn<bool>("bCancela");                   // true: the user cancels the wait in its dialog
     QTest::newRow("here") << "Vende" << false;
     QTest::newRow("cancelled here") << "Vende" << true;
     QTest::newRow("after a question") << "Vende otro" << false;

@@ -205,8 +205,8 @@ struct Obra
 {
     bool bHecha = true;                                  // true: certainly done; false: perhaps
     int nModo = 0;
-    int nSies = 0;                                       // times that the user has let it begin again
-    QString szEncargo;                                   // note that the queue has accepted it, if it has
+    int nSies = 0;                                       // times that the user has let the run begin again
+    QString szEncargo;                                   // note that exists if the queue has accepted the process; empty: not queued
     QStringList notas, rotas, apuntes, remotas;
     QList<Cambio> cambios;
     int aApuntado[Cuentas + 1] = {}, aVeces[Cuentas + 1] = {};
@@ -459,7 +459,7 @@ void tst_ProcesosAlAzar::Estorba(quint32 nSemilla)
             }
             if (m_bMata && i % 8 == 7) {
                 if (i % 24 == 23)
-                    m_pEnsayo->m_servidor.Para();        // after several crashes it would drop the process
+                    m_pEnsayo->m_servidor.Para();        // after several crashes the server would drop the process
                 else
                     m_pEnsayo->m_servidor.Mata();
                 QVERIFY(m_pEnsayo->m_servidor.Empieza());
@@ -551,11 +551,11 @@ QString tst_ProcesosAlAzar::Descuadre(Guion const &guion)
     struct Hecho
     {
         Cambio cambio;
-        int nTransaccion;                                // the open one, or else the next one
+        int nTransaccion;                                // number of the open transaction, or else of the next one
         bool bDentro;
     };
     QList<Hecho> hechos;
-    QString szFines;                                     // how each ends, as in PLAN; "p": a called process
+    QString szFines;                                     // how each transaction ends, as in PLAN; "p": a called process
     bool bAbierta = false;
     for (int i = 0; i < guion.szPlan.size(); i++) {
         const char c = guion.szPlan[i].toLatin1();
@@ -570,12 +570,12 @@ QString tst_ProcesosAlAzar::Descuadre(Guion const &guion)
         szFines += ')';
 
     const auto esNota = [](Hecho const &hecho) { return strchr("nps", hecho.cambio.cQue) != nullptr; };
-    QVector<int> veces(szFines.size() + 1, guion.bHecho);                    // times that each was stored; last: bHecho
+    QVector<int> veces(szFines.size() + 1, guion.bHecho);                    // times that each transaction was stored; last: bHecho
     for (int n = 0; n < szFines.size(); n++) {
         const auto it = std::find_if(hechos.cbegin(), hechos.cend(), [&](Hecho const &hecho) { return hecho.nTransaccion == n && esNota(hecho); });
         veces[n] = m_notas.value(it->cambio.szMarca);
     }
-    const auto siguiente = [&](int n) {                  // for the next one that the script itself commits
+    const auto siguiente = [&](int n) {                  // for the next transaction that the script itself commits
         const int nCual = szFines.indexOf(')', n);
         return nCual < 0 ? veces.last() : veces[nCual];
     };

@@ -606,7 +606,7 @@ void tst_LineasLentas::otraVezTrasUnDialogo()
     if (botonDetras == eSeEsconde)
         connect(&detras, &QShortcut::activated, pBoton, &QWidget::show);
     const auto pulsa = [&](QWidget const &donde) { Teclea(donde.windowHandle(), tecla & ~Qt::ALT, Qt::KeyboardModifiers(tecla & Qt::ALT)); };
-    const DuranteLaEspera otraVez(2000, [&] {             // the window system sends it to the window behind
+    const DuranteLaEspera otraVez(2000, [&] {             // the window system sends this key to the window behind
         pulsa(ventana);
         if (botonDetras == eSeEsconde)
             pulsa(ventana);
@@ -703,7 +703,7 @@ void tst_LineasLentas::toqueMientrasEspera()
         }
         m_pLinea->Calla(false);
     };
-    const DuranteLaEspera usuario(2000, toca), otraVez(4000, toca);          // the second one during its own command
+    const DuranteLaEspera usuario(2000, toca), otraVez(4000, toca);          // the second touch comes while the button's command runs
     QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
     QCOMPARE(nPulsado, 0);
     QTRY_COMPARE(nPulsado, 1);
@@ -740,7 +740,7 @@ void tst_LineasLentas::clicMientrasCompone()
     QCOMPARE(uno.text() + '|' + otro.text(), QString("ni|"));
     metodo.szCompone = "hao";
     metodo.commit();
-    // Not at once: if the text opened a window, the input method would commit it again.
+    // The text isn't inserted at once: if it opened a window, the input method would commit it again.
     QCOMPARE(otro.text(), QString());
     QTRY_COMPARE(otro.text(), QString("hao"));
 
@@ -1058,8 +1058,8 @@ void tst_LineasLentas::cajaMientrasTeclea()
     QVERIFY(bSigue);
 }
 
-// A dialog that opens during a wait waits itself, and has a notice, too. Work from
-// Despues() still runs only after the outer wait.
+// A dialog opens during a wait, and asks the server itself. This inner wait shows its own notice. Functions passed to
+// Despues() still run only after the outer wait.
 void tst_LineasLentas::cajaEnMedioDeLaEspera()
 {
     bool bEsperando = true, bAviso = false, bHecho = false, bEnMedio = false;
@@ -1088,7 +1088,8 @@ void tst_LineasLentas::cajaEnMedioDeLaEspera()
     QVERIFY(!bEnMedio);
 }
 
-// After many short waits the next one handles events as soon as it begins. These can ask the server the same question.
+// After many short waits the next one handles events as soon as it begins. The function called by such an
+// event can ask the server the same question.
 void tst_LineasLentas::preguntaDentroDeOtra()
 {
     VCMainSucursalRunData *pDatos = m_taller.m_pRaiz->GetSucursalDatos(TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, "BONOS")->GetCaja()->m_szID);

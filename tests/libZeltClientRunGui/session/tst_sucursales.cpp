@@ -362,7 +362,7 @@ void tst_Sucursales::deshacerSinRastro()
     QVERIFY(m_ana.pDatos->BorrarRegistro(nTransaccion, &borrado));
     QVERIFY(m_ana.pDatos->AgregarRegistro(nTransaccion, &nuevo));
     QCOMPARE(m_ana.Limite(11), 1);
-    QCOMPARE(m_luis.Limite(11), 1);                      // others see it, too, and cache it
+    QCOMPARE(m_luis.Limite(11), 1);                      // other clients read the uncommitted value, too, and cache it
     QCOMPARE(m_ana.pRaiz->GetNumeroDataOperacionesTransaccion(nTransaccion), 3u);
     QVERIFY(m_ana.pRaiz->AbortarTransaccion(nTransaccion));
     for (ClientePrueba *pCliente : {&m_ana, &m_luis}) {

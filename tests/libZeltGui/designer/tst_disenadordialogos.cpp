@@ -258,7 +258,8 @@ private slots:
         QVERIFY(QTest::qWaitForWindowActive(&ventana));
         for (Qt::Key tecla : {Qt::Key_Z, Qt::Key_V, Qt::Key_Z, Qt::Key_V})
             QTest::keyClick(&ventana, tecla, Qt::ControlModifier);
-        QCOMPARE(pDocumento->undoStack()->canUndo(), caso == "data source");   // otherwise the band to paste into was removed
+        // In the other cases the band to paste into was removed.
+        QCOMPARE(pDocumento->undoStack()->canUndo(), caso == "data source");
         for (Orden eOrden : {Orden::AlignLeft, Orden::Cut, Orden::Undo})
             ventana.Manda(eOrden);
         QCOMPARE(pDocumento->saveToString().contains("datasource=\"a\""), caso != "data source" && caso != "detail with a group");
@@ -718,7 +719,7 @@ private slots:
         });
         En(ventana, Orden::Connections, [&](Forma f) {
             f.Pulsa("btnRemove");
-            f.Pulsa("btnAdd");                          // gets the name of the removed one
+            f.Pulsa("btnAdd");                          // the new connection gets the name of the removed one
             f.Elige("comboDriver", "QSQLITE");
             f.Escribe("dbname", szBase);
             f.Escribe("password", "secreta");

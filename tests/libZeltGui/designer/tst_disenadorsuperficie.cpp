@@ -260,7 +260,7 @@ private slots:
         Disenador ventana;
         QUndoStack *pPila = ventana.AbreCon(szTres + "<text id='d' posX='100.01' posY='5.02' width='1' height='1'>D</text>",
                                             "<options><language>00,es</language></options>")->undoStack();
-        ventana.activeDocument()->setCurrentLanguage("es");             // the texts exist only in the other language
+        ventana.activeDocument()->setCurrentLanguage("es");             // the items have texts only in the default language
         Raton raton(ventana.Detalle());
         const QStringList principio = Estado(ventana);
         QRandomGenerator azar(24);
@@ -542,7 +542,8 @@ private slots:
     {
         Disenador ventana;
         PrefiereAltura(ventana, 18);
-        ventana.Manda(Orden::DataSourceManager);        // hidden, so it must be updated when shown again
+        // Hides the tree of data sources, which must be up to date when it is shown again.
+        ventana.Manda(Orden::DataSourceManager);
         VERDDocument *pDocumento = ventana.Abre(
             "<VERadizo version='2.20.1'><options><language>en,es</language></options>"
             "<datasources><datasource id='t' type='txt' columnDelimiter='semicolon'>a;b</datasource></datasources>"
@@ -571,7 +572,8 @@ private slots:
         pDocumento->setCurrentLanguage("en");
         QCOMPARE(pDocumento->selectedItems().first()->text(), "col0");
         QCOMPARE(suelta(Qt::AltModifier), "1 col0 60,30 | 9 pageno 180,30");
-        QCOMPARE(suelta({}, 220), "1 col0 60,198 | 9 pageno 60,216");   // otherwise the second would be below the band
+        // Both items are moved up: otherwise the second one would be below the band.
+        QCOMPARE(suelta({}, 220), "1 col0 60,198 | 9 pageno 60,216");
         QCOMPARE(pDocumento->undoStack()->count(), 3);
         pArbol->clearSelection();
         pFuente->child(0)->setSelected(true);
@@ -585,7 +587,7 @@ private slots:
         alineacion() = Qt::AlignRight | Qt::AlignTop;
         pDocumento->updateManagers();
         suelta({});
-        QVERIFY(alineacion() & Qt::AlignLeft);          // a name that is added after an amount
+        QVERIFY(alineacion() & Qt::AlignLeft);          // a name that is dropped after an amount isn't aligned like the amount
         ventana.Manda(Orden::New);
         QCOMPARE(pArbol->topLevelItem(0)->childCount(), 0);
     }

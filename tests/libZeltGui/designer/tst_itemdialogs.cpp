@@ -426,7 +426,7 @@ void tst_ItemDialogs::pictureSurvivesAFailedLoad()
     designer.edit(entering(damaged + "|comboFormat=2|btnPreview|comboFormat=0"));
     QCOMPARE(image()->pixmap.size(), QSize(300, 20));
     QCOMPARE(messages.Textos().count("damaged.png"), 2);
-    designer.edit(entering("comboFormat=2"));           // no drawing was loaded to replace the picture
+    designer.edit(entering("comboFormat=2"));           // the format stays, as no drawing was loaded that could replace the picture
     QVERIFY(designer.saved().contains("format=\"0\""));
 
     designer.edit(entering("comboFormat=2|resource=" + designer.write("a.svg", "<svg width='2' height='2'/>") + "|btnPreview|" + damaged));

@@ -130,7 +130,7 @@ void tst_Instrumentos::fondoTrasCadaCambio()
         antes = ahora;
         return bCambia;
     };
-    QVERIFY(cambia([&] { medidor.setMaximum(160); }));                  // both are even scales: only the labels change
+    QVERIFY(cambia([&] { medidor.setMaximum(160); }));                  // the ticks stay, only their labels change
     QVERIFY(cambia([&] { medidor.setNominal(80); }));
     QVERIFY(cambia([&] { medidor.setCritical(120); }));
     QVERIFY(cambia([&] { medidor.setScaleLabelOffset(0); }));

@@ -44,7 +44,7 @@ private:
             return cliente.write("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n") > 0;
         if (baPeticion.size() == nCuerpo)
             cliente.write("HTTP/1.1 100 Continue\r\n\r\n");
-        const bool bDocumento = nLargo < 16;              // sent in chunks
+        const bool bDocumento = nLargo < 16;              // true: the request contains the document, which is sent in chunks
         if (bDocumento ? !baPeticion.endsWith("\r\n0\r\n\r\n") : baPeticion.size() < nCuerpo + baPeticion.mid(nLargo).split('\r')[0].toInt())
             return false;
         const auto atributo = [](char cTipo, QByteArray const &baNombre, QByteArray const &baValor) {

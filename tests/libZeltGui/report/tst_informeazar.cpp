@@ -352,7 +352,7 @@ void tst_InformeAzar::Celdas(Caso const &caso, QString const &szHtml, bool bHoja
             if (caso.columnas.front().dX > 0)
                 celdas.removeFirst();
             if (!bHoja)
-                celdas.removeLast();                    // fills the rest of the width
+                celdas.removeLast();                    // the last cell only fills the rest of the width
             QCOMPARE(celdas.size(), int(caso.columnas.size()));
             for (size_t n = 0; n < caso.columnas.size(); n++) {
                 const QString szEsperado = caso.columnas[n].impreso(caso.filas[nFila]);
@@ -662,7 +662,7 @@ void tst_InformeAzar::totales()
         QString szExpresion;
         std::string de;                                 // sources whose records are added up; empty: each row counts
         int nMas = 0;                                   // added for each record
-        QChar cPropia {};                               // restarts with this list; none: with one that alone has added to it
+        QChar cPropia {};                               // list with which the total restarts; none: the only list that adds to it
         size_t nDesde = 0;                              // first row that counts in the report
         QString szLasQueSuma {};
         char cSiHay = 0;                                // child source whose record is added if there is one

@@ -313,7 +313,8 @@ void tst_InformeDirector::fuentesSql()
     for (char const *szSoloAdelante : {"false", "true"}) {
         QCOMPARE(corre(szSiete + "v / 5 AS g FROM t", szSoloAdelante), "r1 r2 r3 r4 r4:10 | 0] r5 r6 r7 r7:18 | 1] #7 r7:0");
         QCOMPARE(corre(szSiete + "0 AS g FROM t WHERE v = 0", szSoloAdelante), "#0 :0");
-        const QString szFalla = corre(szSiete + "abs(-9223372036854775803 - v) AS g FROM t", szSoloAdelante);        // fifth row
+        // The query fails in the fifth row.
+        const QString szFalla = corre(szSiete + "abs(-9223372036854775803 - v) AS g FROM t", szSoloAdelante);
         QVERIFY2(szFalla.startsWith('!') && szFalla.contains("overflow"), qPrintable(szFalla));
     }
 }
@@ -631,7 +632,7 @@ void tst_InformeDirector::lotesYCopias()
     QVERIFY(fichero.open(QIODevice::WriteOnly) && fichero.write(szUno.toUtf8()) > 0 && fichero.flush());
     Corrida corrida({}, "aa");
     corrida.informe.addReportToBatch(Informe(szCabecera, {}, "<dataTrimming>false</dataTrimming>"), {{"x", "!"}});
-    corrida.informe.addReportToBatch(fichero.fileName());               // has the parameter, but not that option
+    corrida.informe.addReportToBatch(fichero.fileName());               // this report has the parameter, but not the option
     QCOMPARE(corrida.Corre(), "1/2c0p1g1! | 2/2c0p1g2! r1 r1 | 2/2c0p2g3! r2 r2");
 
     corrida.informe.setReportBatch({Informe(szCabecera, {})});

@@ -333,7 +333,7 @@ void tst_InformeElementos::textoPartido()
     QVERIFY(pdftotext.waitForFinished());
     QCOMPARE(QString(pdftotext.readAllStandardOutput()).simplified().split(' '), aszPalabras);
 
-    int nContadas = 0;                                                  // pages that aren't printed need as many parts
+    int nContadas = 0;                                                  // without printing, the text must have as many parts
     for (; nContadas == 0 || pTexto->isBroken(); nContadas++) {
         pTexto->breakTo(30, &salida);
         pTexto->dummyPaint(&salida, {});

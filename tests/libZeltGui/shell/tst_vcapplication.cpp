@@ -308,7 +308,8 @@ void tst_VCApplication::preguntaAQuienSeHaIdo()
         dice(nSeVa);
     }
     {
-        struct Tarda : QObject                            // a busy desktop shows the dialog late, and decides only then
+        // A busy desktop shows the dialog late, and only then decides who gets the keyboard.
+        struct Tarda : QObject
         {
             bool eventFilter(QObject *p, QEvent *pEvento) override { return pEvento->type() == QEvent::Expose && p == QGuiApplication::modalWindow(); }
         } tarda;

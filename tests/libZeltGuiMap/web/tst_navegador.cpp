@@ -346,7 +346,7 @@ void tst_Navegador::descargas()
     VCDownloadManagerDlg *pManager = VCWebView::GetDownloadManager();
     Foto(pManager, "VCDownloadManagerDlg");
     pManager->save();
-    QCOMPARE(VCDownloadManagerDlg().GetDescargas().size(), 2);       // only completed downloads are saved for the next start
+    QCOMPARE(VCDownloadManagerDlg().GetDescargas().size(), 2);       // the next start lists only completed downloads
     QAbstractButton const *pLimpiar = Boton(pManager, "Limpiar");
     QTest::mouseClick(pManager->windowHandle(), Qt::LeftButton, {}, pLimpiar->mapTo(pManager, pLimpiar->rect().center()));
     QTRY_COMPARE(pManager->GetDescargas(), QList<VCDownloadWidget *>({pLarga}));

@@ -409,7 +409,8 @@ void tst_GridKit::bandsLinesAndFixedColumns()
     QCOMPARE(s.grid.titleRect(Day).height(), 2 * s.grid.titleRect(Name).height());
     view->setFocusedColumnIndex(Town);
     QCOMPARE(s.grid.indexAt(s.cell(1, Town)), s.grid.model()->index(1, Town));
-    QCOMPARE(s.grid.indexAt({50, s.cell(1, Amount).y()}), s.grid.model()->index(1, Day));        // it stays in place
+    // The column "Day" is fixed on the left: it doesn't scroll with the others.
+    QCOMPARE(s.grid.indexAt({50, s.cell(1, Amount).y()}), s.grid.model()->index(1, Day));
 }
 
 void tst_GridKit::layoutFiles()
@@ -539,7 +540,7 @@ void tst_GridKit::editsOnlyWhatChanged()
     QTest::keyClick(&s.grid, Qt::Key_F2);
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
     QVERIFY(!s.view->isEditing() && s.view->focusedColumnIndex() == Town);
-    QTest::keyClick(&s.grid, Qt::Key_Tab);                // continues after a check box
+    QTest::keyClick(&s.grid, Qt::Key_Tab);                // from a check box, Tab continues to the next cell
     QVERIFY(s.view->isEditing() && s.view->focusedColumnIndex() == Amount);
 }
 

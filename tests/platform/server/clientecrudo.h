@@ -18,7 +18,7 @@ struct ClienteCrudo {
     QString szUrl;
     QString szClave;
     unsigned short nError = 0;
-    qint32 nHistoria = 0;                    // number of saves of the box that it has opened
+    qint32 nHistoria = 0;                    // number of saves of the open box
     QStringList siOcupada;                   // "+": a locked record doesn't undo the transaction
 
     bool Llama(int nComando, QStringList const &parametros, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})

@@ -75,8 +75,8 @@ private:
     {
         int nDescriptor;
         bool bAbierto = true;
-        qint64 nQuedan = std::numeric_limits<qint64>::max();         // bytes from it until the connection breaks
-        std::deque<Trozo> llegan;                        // data on its way to it
+        qint64 nQuedan = std::numeric_limits<qint64>::max();         // bytes that this end can still send until the connection breaks
+        std::deque<Trozo> llegan;                        // data on its way to this end
     };
     struct Conexion
     {

@@ -153,7 +153,7 @@ static int Da(VCRegistro const &registro, char const *pszCampo)
 
 // --- What the records should be ------------------------------------------------------------------------------------------
 
-using Valores = QMap<QString, int>;                      // of one record; a pointer as MARCA of its master
+using Valores = QMap<QString, int>;                      // fields of one record; a pointer as MARCA of the master
 struct Cambio
 {
     char const *pszTabla;
@@ -529,7 +529,7 @@ void tst_FichasAlAzar::Estorba(quint32 nSemilla)
 {
     std::mt19937 azar(nSemilla);
     const int nVeces = AlAzar::Veces(50);
-    for (quint32 nQue = nSemilla; s_nHechos < nVeces; nQue++) {          // one after the other
+    for (quint32 nQue = nSemilla; s_nHechos < nVeces; nQue++) {          // the four disturbances take turns
         const int nHasta = qMin(nVeces, s_nHechos + 5 + int(azar() % 20));
         QTRY_VERIFY_WITH_TIMEOUT(s_nHechos >= nHasta, 100000);
         switch (nQue % 4) {

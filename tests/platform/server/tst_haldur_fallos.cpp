@@ -505,7 +505,8 @@ void tst_HaldurFallos::trozosQueCrecen()
     QVERIFY(fichero.size() == 8ll * (60 << 20) && fichero.open(QIODevice::ReadOnly) && fichero.seek(7ll * (60 << 20) - 1) && fichero.read(2) == "67");
 }
 
-// After a refusal the client would tell the user that the session is still working.
+// Logging out with an unknown session succeeds. If it were refused, the client would tell
+// the user that the session is still working.
 void tst_HaldurFallos::salidaSinSesion()
 {
     static const VCFilaLlamada aFilas[] = {{"Salir", 'R', 5, 0}, {"Salir", 'D', 12, 0}, {"Salir", 'A', 39, 0}, {"Salir", 'I', 13, 0}};

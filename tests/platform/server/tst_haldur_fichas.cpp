@@ -266,7 +266,7 @@ void tst_HaldurFichas::actualizaciones()
     const QString szDeAna = m_ana.Inicia();
     QVERIFY(m_ana.Borra(pedido, szDeAna));
     QCOMPARE(deben(), QString("10 0"));
-    QVERIFY(!m_luis.Modifica(dos));          // that transaction has locked its total
+    QVERIFY(!m_luis.Modifica(dos));          // ana's transaction has written to this client, and so locked him
     QCOMPARE(int(m_luis.nError), 20);
     QVERIFY(m_ana.Aborta(szDeAna));
     QCOMPARE(deben(), QString("10 15"));

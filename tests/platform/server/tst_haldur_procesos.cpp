@@ -32,7 +32,7 @@ void tst_Haldur_Procesos::initTestCase()
 void tst_Haldur_Procesos::valores_data()
 {
     QTest::addColumn<QByteArray>("proceso");               // instructions to run in a session
-    QTest::addColumn<QString>("valores");                  // of the variables T, N and OK
+    QTest::addColumn<QString>("valores");                  // values of the variables T, N and OK
     QTest::newRow("up and down") << QByteArray("SDXExportarFichero | \"@subir\" | \"FACTURAS/f\" | OK\nSDXImportarFichero | \"FACTURAS/f\" | \"@bajar\" | OK\nExisteFichero | \"@bajar\" | OK | N") << ",4,1";
     QTest::newRow("folders") << QByteArray("SDXRecorrerCarpetas | 1 | T\n SetVariableLocal | N | N + 1\n If | T = \"FACTURAS\"\n  FinalizarProceso") << "FACTURAS,1,0";
     QTest::newRow("entries") << QByteArray("SDXRecorrerDirectorio | \"FACTURAS\" | T | OK | N\n If | T = \"f\"\n  FinalizarProceso") << "f,0,0";

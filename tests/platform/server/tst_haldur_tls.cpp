@@ -53,7 +53,7 @@ void tst_HaldurTls::excepciones()
     QVERIFY(VCKrtlBlockingSocket::AddExcepcionSsl(url));
     QVERIFY(!VCKrtlBlockingSocket::AddExcepcionSsl(url));
     QVERIFY(entra());
-    QVERIFY(renueva("servidor_dos.pem") && !entra());                       // the running server uses the new one
+    QVERIFY(renueva("servidor_dos.pem") && !entra());                       // the running server uses the new certificate
     QVERIFY(renueva("servidor_uno.pem") && entra());
     QCOMPARE(uno.Para(), 0);
 

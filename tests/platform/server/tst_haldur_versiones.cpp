@@ -450,7 +450,8 @@ void tst_HaldurVersiones::fechasComoTextos()
     QCOMPARE(lee(2), sin);
 }
 
-// The last code in the index is still 3. So from the second new record on, the code after it is already used.
+// As texts, the new codes are before the old ones: "3" stays the last code in the index. So from the second new
+// record on, the code after it is already used.
 void tst_HaldurVersiones::codigosComoTextos()
 {
     SetTipoCampo(m_pDatos->Campo(Datos::Codigo), EMITipoCampo::Alfa256);
@@ -650,7 +651,7 @@ void tst_HaldurVersiones::contenidos()
     ClienteCrudo luis;
     QVERIFY(luis.Entra(m_ana.szUrl, "ana") && Reabre());
     QVERIFY(PonNotas(mar, "otra") && m_ana.Borra(luna));
-    // Each check for unused contents takes a number.
+    // Each check for unused contents increases this counter.
     const QString szRonda = "SELECT valor FROM contadores WHERE nombre = 'sesion'";
     const int nAntes = Sql(szRonda).toInt();
     QVERIFY(Reabre());

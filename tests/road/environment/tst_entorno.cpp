@@ -316,7 +316,8 @@ private slots:
             m_p->Pulsa("Ctrl+Y");
             QCOMPARE(comentarios(), pszQueda);
         }
-        // After this, undoing "sin editor" would also undo "a" and "c". That step is dropped.
+        // Closing the editors deletes their undo steps, such as those of "a" and "c". So the step of "sin editor" is
+        // dropped, too: undoing it would also undo these changes.
         m_p->Ventana().CierraVistas([](QWidget *) { return true; });
         for (int n = 0; n < 2; n++)
             m_p->Pulsa("Ctrl+Z");
@@ -345,7 +346,7 @@ private slots:
         QCOMPARE(estado(), "SOCIOS|guardado");
         m_p->Senala(E::Objeto(T::Marco, "AUTOEXEC"));
         m_p->Ventana().MuestraDock(m_p->EnDock<QTreeView>("Propiedades"));
-        m_p->Pulsa("Ctrl+Z");                                // from the property grid: only changes of the current view
+        m_p->Pulsa("Ctrl+Z");                                // in the property grid, this undoes only changes of the current view
         QCOMPARE(estado(), "SOCIOS|");
     }
 
@@ -610,7 +611,8 @@ private slots:
         const Avisos avisos(QMessageBox::Yes);
         QVERIFY(m_p->Solucion().Guarda(E::Caja("MUESTRASDAT"), false) && !E::Caja("TALLERDAT")->IsModified());
         QVERIFY2(!avisos.Textos().contains("afecta a los datos"), qPrintable(avisos.Textos()));
-        const QString szNombre = m_p->ClienteLee({"PLANTILLA", "1", "NAME"});    // an application that didn't have this table before
+        // The client's application didn't have this table before.
+        const QString szNombre = m_p->ClienteLee({"PLANTILLA", "1", "NAME"});
         QVERIFY2(szNombre.size() > 1, qPrintable(szNombre));
     }
 

@@ -66,7 +66,7 @@ private slots:
         RespondeTexto("2025");
         haz("docs/2024", "Renombrar...");
         RespondeTexto("precios.csv");
-        haz("docs/2025/tarifa.csv", "Renombrar...");     // was listed under the folder's old name
+        haz("docs/2025/tarifa.csv", "Renombrar...");     // this file was listed under the folder's old name
         EligeFichero(local.filePath("vuelta.csv"));
         haz("docs/2025/precios.csv", "Descargar...");
         QCOMPARE(QFileInfo(local.filePath("vuelta.csv")).size(), 1025);

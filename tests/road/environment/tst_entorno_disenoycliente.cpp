@@ -219,7 +219,8 @@ private slots:
         QVERIFY(cliente.AbreMuestras());
         VCMapCaja *pCaja = m_p->Caja("MUESTRAS");
         pCaja->m_bBloqueada = true;
-        const QStringList aszErrores = m_p->GetErrores();            // not new: the client has resolved the insertion points
+        // These errors aren't new: the client has resolved the insertion points.
+        const QStringList aszErrores = m_p->GetErrores();
         QStringList aszDefectos;
         const auto prueba = [&](Pedido pedido, QString const &szCaso) {
             pedido.id = VCIdentificadorPrimario(szCaso);
@@ -318,7 +319,7 @@ private slots:
         VCMapObjeto const *pVecino = Control(pFormulario, K::EdicionNumerica, "#LIMITE");
         m_p->Foto("diseno_formulario");
         SueltaCampo("NIF", Lienzo(), Visto(pVecino).bottomLeft() + QPoint(-100, 2));
-        VCMapObjeto const *pNuevo = Elegidos().value(2);  // behind its row and its label
+        VCMapObjeto const *pNuevo = Elegidos().value(2);  // its row and its label are selected before it
         QVERIFY(pNuevo && GetContenidoControl(pNuevo).GetFormula() == "#NIF");
         const VCIdentificadorPrimario idNuevo = pNuevo->GetIdentificador();
         VCMapObjeto const *pEtiqueta = Elegidos().at(1), *pEtiquetaVecina = Controles().at(Controles().indexOf(pVecino) - 1);

@@ -329,7 +329,7 @@ private slots:
     void loQueFaltaNoImpideEditarNiImprimir()
     {
         VCMapObjeto *pEsquema = m_p->Objeto(T::Esquema, "ESQ_TALLER");
-        // Refers to something that isn't a table.
+        // An item of the diagram refers to the diagram itself, which isn't a table.
         SetTablaEsquemaItem(pEsquema->GetObjeto(T::EsquemaItem, VCIdentificadorPrimario("LINEAS")), pEsquema->GetFullID());
         m_p->Objeto(T::Dibujo, "TG_IMPRIMIR")->SetDataPropiedad(FilaDibujo::Imagen, VCImagen());
         m_pVista = m_p->Abre<VCMapEsquemaEditView>(T::Esquema, "ESQ_TALLER");

@@ -119,7 +119,7 @@ private slots:
     {
         const QTemporaryDir carpeta;
         const QString szLineas = QRegularExpression("\n\n((?:    .*;.*\n)+)").match(m_szPagina).captured(1).remove("    ")
-            + "99999001SX;9997XYZ;Berlina;900\n";             // too long: the index compares only its beginning
+            + "99999001SX;9997XYZ;Berlina;900\n";             // a NIF that is too long: the index compares only its beginning
         QVERIFY(EscribeFichero(carpeta.filePath("vehicles.txt"), szLineas.toUtf8()));
         EligeFichero(carpeta.filePath("vehicles.txt"));
         QCOMPARE(Corre("import.js"), "1 added, 2 refused\n" + szLineas.section('\n', 1, 2));

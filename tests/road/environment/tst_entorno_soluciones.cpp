@@ -514,7 +514,7 @@ private slots:
         mueve(E::Objeto(T::Proceso, "CERRAR_ORDENES"), "Mover a un proyecto heredado", "Taller, datos/Tablas");
         QVERIFY(Reabre());
         QCOMPARE(donde(E::Objeto(T::Proceso, "CERRAR_ORDENES")), "TALLERDAT/Tablas");
-        QCOMPARE(E::GetErrores(), QStringList());                            // objects that use them refer to their new box
+        QCOMPARE(E::GetErrores(), QStringList());                            // other objects refer to the moved ones in their new box
 
         // A master and its detail refer to each other, so they are moved together.
         e->Senala(E::Objeto(T::Tabla, "MOV_ALMACEN"));

@@ -322,7 +322,8 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
                                                                                   : pProceso->NewObjeto(EMITipoMapObjeto::Instruccion);
     SetComandoInstruccion(pLinea, EMIComandoInstruccion::CargarHistorico);
     SetParamInstruccion(pLinea, 1, "TABLA");
-    QVERIFY(GetEstibador()->MoverMapObjeto(pProceso, aplicaciones.last()));      // in that box, TABLA is the link of the first one
+    // In the new box TABLA means the link of the first data box.
+    QVERIFY(GetEstibador()->MoverMapObjeto(pProceso, aplicaciones.last()));
     pProceso = aplicaciones.last()->GetSubcaja(EMITipoMapObjeto::Proceso)->first();
     QCOMPARE(GetParamInstruccion(pProceso->GetSublista(EMITipoMapObjeto::Instruccion)->first(), 1), "TABLA1");
     GetEstibador()->DeleteAllCajasAplicacion();
@@ -346,7 +347,7 @@ void tst_VCMapEstibador::dosEnlacesDeUnNombre()
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
 
     carga({0});
-    GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // as older versions save it
+    GetEstibador()->GetCajaDatos(cajas.first())->m_plurales.clear();             // older versions save no link names
     QVERIFY(GetEstibador()->SaveCajaDatos(GetEstibador()->GetCajaDatos(cajas.first()), false));
     QCOMPARE(cargaEnAmbosOrdenes(), "TABLA 2, TABLA2 1");
 
@@ -444,7 +445,7 @@ void tst_VCMapEstibador::camposDeExtensiones()
         pCampo->SetDataPropiedad(FilaCampo::TipoDeEnlace, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
         pCampo->SetDataPropiedad(FilaCampo::EnlacePlural, Id("TABLA"));
         QCOMPARE(GetMapTablaEnlazada(pCampo), pCaja->GetObjeto(Tabla, Id("TABLA")));
-        pCaja->m_plurales.clear();                       // as older versions save it
+        pCaja->m_plurales.clear();                       // older versions save no link names
         QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false) && GetEstibador()->DeleteCajaDatos(pCaja));
         GetEstibador()->ReinitHistoricos();
     }
@@ -576,7 +577,7 @@ void tst_VCMapEstibador::enlacesAlAzar()
             CrearEnlace(pMaestro, pTabla, true);
         GetEstibador()->CreaHistoricos(pCaja);
         if (hasta(2))
-            pCaja->m_plurales.clear();                               // as older versions save it
+            pCaja->m_plurales.clear();                               // older versions save no link names
         QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
     }
     for (int i = 0; i < 15; i++) {

@@ -180,7 +180,7 @@ void tst_InstruccionesFicheros::recorrer_data()
 {
     QTest::addColumn<QByteArray>("filtro");
     QTest::addColumn<bool>("recursivo");
-    QTest::addColumn<QString>("entradas");                // with D behind a folder
+    QTest::addColumn<QString>("entradas");                // found entries, folders with a D at the end
     QTest::newRow("two patterns") << QByteArray("*.txt,*.csv") << false << "a.txt b.csv d.txtD";
     QTest::newRow("at every depth") << QByteArray("*.txt,*.csv") << true << "a.txt b.csv d.txt/e/g.CSV d.txtD";
     QTest::newRow("no pattern") << QByteArray("") << true << "";
@@ -344,7 +344,7 @@ void tst_InstruccionesFicheros::entreDiscos()
         Corre(baMueve);
         QCOMPARE(Valor("OK"), QString("0"));
         QVERIFY(!QFile::exists(szDestino));
-        QFile fichero("a");                               // as scripts do
+        QFile fichero("a");                               // scripts move files with this function
         QVERIFY(!MueveFichero(fichero, szDestino) && fichero.error() == QFile::RenameError);
         QVERIFY(!QFile::exists(szDestino));
     }

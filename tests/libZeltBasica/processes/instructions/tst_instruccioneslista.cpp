@@ -218,7 +218,7 @@ void tst_InstruccionesLista::salida()
     m_pProceso->SetDataPropiedad(FilaProceso::TablaDestino, m_tabla->pTabla->GetFullID());
     VCMapObjeto *pOtro = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
     auto *pObjeto = qobject_cast<VCProcesadorLista *>(m_lista->CreaNuevoObjetoMemoria("SIN", pOtro));
-    QVERIFY(!pObjeto);                                     // works without data: a list can't be added
+    QVERIFY(!pObjeto);                                     // this process works without data, so nothing can be added to it
     Corre("CortarLista | 2 | 4\nAddListaSalida\nInvertirLista\nAddListaSalida\nAddListaObjeto | SIN\nAddListaObjeto | X");
     auto *pSalida = qobject_cast<VCProcesadorLista *>(m_lista->m_pProcesadorSalida.get());
     QVERIFY(pSalida);

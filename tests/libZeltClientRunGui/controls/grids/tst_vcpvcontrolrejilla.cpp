@@ -313,7 +313,7 @@ void tst_VCPVControlRejilla::editaCeldas()
     QCOMPARE(pNombre->text(), Guardado(nDir, "NAME"));
     pNombre->selectAll();
     Teclea(pRejilla, "Nueva");
-    QCOMPARE(Texto(pRejilla, 0, eNombre), QString("Nueva"));                 // changes with every key
+    QCOMPARE(Texto(pRejilla, 0, eNombre), QString("Nueva"));                 // the row shows each typed letter at once
     Tecla(Qt::Key_Left);
     Teclea(pRejilla, "x");                                                   // painting doesn't move the cursor
     QCOMPARE(pNombre->text(), QString("Nuevxa"));
@@ -447,7 +447,8 @@ void tst_VCPVControlRejilla::altaRechazada()
     QCOMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes)), "NIF"), QString("X2"));
 
     m_mensajes.clear();
-    Tecla(Qt::Key_Insert);                                                   // Tab out of the last cell is refused, too
+    // A refused row also stays open after Tab in its last cell.
+    Tecla(Qt::Key_Insert);
     Teclea(pRejilla, "Repetida");
     Tecla(Qt::Key_Tab);
     Teclea(pRejilla, szNif);
@@ -533,7 +534,7 @@ void tst_VCPVControlRejilla::celdaQueNoSeDeja()
     QCoreApplication::processEvents();
     QVERIFY(pEditor && pEditor->isVisible());
     bVeta = false;
-    Tecla(Qt::Key_Return);                                                   // at the first attempt
+    Tecla(Qt::Key_Return);                                                   // one key press is enough to close the editor
     QTRY_VERIFY(!pEditor);
     QCOMPARE(Texto(pRejilla, 2, eNombre), QString("Ana"));
 }

@@ -140,7 +140,7 @@ template <typename Editor> bool tst_LimitesDeCampo::Teclea(VCMapObjeto const *pC
             QApplication::clipboard()->setText(szTrozo);
             QTest::keyClick(&editor, Qt::Key_V, Qt::ControlModifier);
         }
-        const bool bJunta = !bLinea && szEsperado.contains('\n')          // the lines would be joined
+        const bool bJunta = !bLinea && szEsperado.contains('\n')          // these types would join the lines
             && (GetTipoCampo(pCampo) == ECampo::Alfa128 || GetTipoCampo(pCampo) == ECampo::Alfa64 || GetTipoCampo(pCampo) == ECampo::Alfa40);
         const bool bCabe = !bJunta && Cabe(pCampo, szEsperado);
         diario += QString("%1 '%2' in '%3' over %4+%5: '%6'").arg(nComo).arg(szTrozo, szAntes).arg(nDesde).arg(seleccion.second).arg(Texto(editor));

@@ -342,7 +342,7 @@ void tst_VNumberSpinBox::ruedaSinFoco()
     const auto gira = [&] {
         QWheelEvent rueda(QPointF(5, 5), pNumero->mapToGlobal(QPoint(5, 5)), QPoint(), QPoint(0, -120), Qt::NoButton,
                           Qt::NoModifier, Qt::NoScrollPhase, false);
-        QSpontaneKeyEvent::setSpontaneous(&rueda);        // only these are passed on to the parents
+        QSpontaneKeyEvent::setSpontaneous(&rueda);        // Qt passes only spontaneous events on to the parents
         qApp->notify(pNumero, &rueda);
     };
     zona.setFocus();

@@ -39,7 +39,7 @@ void tst_VCProgressWidget::soloTareasLargas()
     QVERIFY(!pPanel->isVisible() && pCompanion->isVisible());
     pPanel->onProgressChanged(VCProgressWidget::eIniciando);
     pPanel->onTimerShow();
-    QVERIFY(!pPanel->isVisible());                               // the time is measured anew
+    QVERIFY(!pPanel->isVisible());                               // the time of each task is measured from its own start
 }
 
 void tst_VCProgressWidget::cursores()

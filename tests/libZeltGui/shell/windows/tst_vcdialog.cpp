@@ -97,7 +97,7 @@ void tst_VCDialog::cabecera()
     dialogo.SetHeaderBox(pCabecera);
     QCOMPARE(dialogo.m_pMainLayout->indexOf(pCabecera), 0);
     dialogo.show();
-    QCOMPARE(pCabecera->geometry().topLeft(), QPoint(0, 0));             // from edge to edge
+    QCOMPARE(pCabecera->geometry().topLeft(), QPoint(0, 0));             // the header has no margins around it
     QCOMPARE(pCabecera->width(), dialogo.width());
     QCOMPARE(dialogo.grab().toImage().pixelColor(2, 2), QColor(Qt::darkBlue));
 

@@ -109,7 +109,7 @@ private slots:
             if (auto *pAviso = qobject_cast<QMessageBox *>(pModal)) {
                 szAviso = pAviso->text();
                 pAviso->close();
-            } else if (pModal && !szAviso.isEmpty()) {    // shows the written text again
+            } else if (pModal && !szAviso.isEmpty()) {    // the message's dialog, which opens again with the written text
                 static_cast<QDialog *>(pModal)->reject();
             }
         });
