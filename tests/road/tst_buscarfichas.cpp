@@ -167,7 +167,7 @@ void tst_BuscarFichas::localizadorConTeclado()
         L::Tecla(Qt::Key_PageDown);
         QVERIFY(pRejilla->currentSelect() > 3);
         Escribe("ca");
-        QTRY_COMPARE(pRejilla->currentSelect(), 10);      // after the ten ALONSO
+        QTRY_COMPARE(pRejilla->currentSelect(), 10);      // the first client after the ten with the name ALONSO
         L::Tecla(Qt::Key_Return);
     });
     m_cliente.Elige("Localizar un cliente");
@@ -314,7 +314,7 @@ void tst_BuscarFichas::cazador()
     Escribe("a");
     L::Tecla(Qt::Key_Down);
     const QString szElPrimero = pCazador->text();
-    L::Tecla(Qt::Key_Up);                                 // there is none before it
+    L::Tecla(Qt::Key_Up);                                 // there is no name before this one
     QCOMPARE(Campo(*pFormulario, "CLIENTES.NAME"), szElPrimero);
 
     Escribe("ortiz ");                                    // the user changes to another program
@@ -491,7 +491,7 @@ void tst_BuscarFichas::cazadorConLista()
         return pCazador->FinalEdicion() ? Campo(*pFormulario, "CLIENTES").toInt() : 0;
     };
     QCOMPARE(caza("lop"), 3);
-    QCOMPARE(caza("alo"), 1);                             // listed before the current one
+    QCOMPARE(caza("alo"), 1);                             // this client is listed before the current one
     L::Tecla(Qt::Key_Down);
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), QString("2"));
     QCOMPARE(caza("rubio"), 0);

@@ -192,7 +192,7 @@ void tst_camino::lecturaFallida()
     const QString szNombre = Texto(*pCliente, "NAME");
     const unsigned int nPosicion = pCliente->GetDir();
     QSignalSpy avisos(pCliente.get(), &VCClientFicha::dirChanged);
-    QVERIFY(!pCliente->Refresh());                           // nothing new
+    QVERIFY(!pCliente->Refresh());                           // nothing has changed
     QCOMPARE(avisos.count(), 0);
 
     VCClientFicha otra(*pCliente);
@@ -307,7 +307,7 @@ void tst_camino::cerrarOrdenes()
         QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
         QCOMPARE(static_cast<VCProcesadorLista *>(pLista->m_pProcesadorSalida.get())->GetTabladir().GetCuenta(), nCerradas);
     }
-    const auto pOrden = Ficha("ORDENES", "8");               // was open
+    const auto pOrden = Ficha("ORDENES", "8");               // this order was open before
     QCOMPARE(Texto(*pOrden, "ESTADOS.NAME"), QString("Terminada"));
 }
 

@@ -185,7 +185,7 @@ private:
     struct Gesto
     {
         char const *pszNombre;
-        bool (tst_Dependiente::*pHace)();                 // false: not possible now
+        bool (tst_Dependiente::*pHace)();                 // false: this gesture isn't possible now
     };
     static const QVector<Gesto> s_gestos;
 
@@ -267,7 +267,7 @@ private:
     VCMapObjeto *m_pOrdenYCliente = nullptr;              // form for an order and its client
     QList<VCMapObjeto *> m_manejadores;                   // event handlers for fields of the forms
     QString m_szFallido;                                  // value written by the handler that fails next
-    quint32 m_nFallida = 0;                               // client in which it is written
+    quint32 m_nFallida = 0;                               // client in which m_szFallido is written
     QStringList m_aLaVista;                               // values of m_szFallido that others saw while the error was shown
     std::mt19937 m_azar;
     int m_nVista = 0;
@@ -301,7 +301,7 @@ const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
     {"a handler will fail", &tst_Dependiente::FallaManejador}, {"a handler will fail", &tst_Dependiente::FallaManejador},
 };
 
-static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF", "FECHA_ALTA", "LIMITE"};        // of clients
+static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF", "FECHA_ALTA", "LIMITE"};        // fields of clients
 static constexpr int nCampos = int(std::size(apszCampos));
 
 VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
@@ -1180,7 +1180,7 @@ bool tst_Dependiente::Cierra()
     m_eRespuesta = bGuarda ? QMessageBox::Yes : QMessageBox::No;
     Anota(bGuarda ? "    yes" : "    no");
     m_cliente.CierraVistas();
-    Acaba(bGuarda || SonFilas() ? eAceptado : eLibre);                    // only forms ask
+    Acaba(bGuarda || SonFilas() ? eAceptado : eLibre);                    // only forms ask whether to save; grids store their rows
     return true;
 }
 
@@ -1251,7 +1251,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
             continue;
         const bool bNueva = !antes.contains({it.key().szTabla, it.key().nFicha});
         if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES" && it.key().szCampo != "NAME" && it.key().szCampo != "IBAN"))
-            continue;                                     // computed
+            continue;                                     // these fields are computed
         if (it.key().szTabla == "ORDENES" && (it.key().szCampo == "CLIENTES" || it.key().szCampo == "VEHICULOS")) {
             if (std::none_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
                     return escrito.nMaestro && (bNueva || escrito.lugar.nFicha == it.key().nFicha);

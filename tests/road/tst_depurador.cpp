@@ -411,7 +411,7 @@ private slots:
         const Paso siguen = [&] {
             QVERIFY2(expresiones().startsWith("suma|undefined; noExiste|"), qPrintable(expresiones()));
             QVERIFY(!m_cliente.Ventana()->close());
-            Ejecuta(Proceso("DEP_SCRIPT"));               // doesn't stop: the debugger belongs to the first one
+            Ejecuta(Proceso("DEP_SCRIPT"));               // doesn't stop: the debugger belongs to the first script
             da(QScriptEngineDebugger::ContinueAction);
         };
         QCOMPARE(DepuraScript({siguen}), QString("12 // 12"));

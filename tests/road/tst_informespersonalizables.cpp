@@ -391,7 +391,7 @@ void tst_InformesPersonalizables::recienGuardadoPorUnColega()
     const QString szPdf = m_carpeta.filePath("lineas.pdf");
     for (QString const &szNombre : {QString("TRES"), QString("CUATRO")}) {
         QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "69", "NAME", szNombre}), 0);
-        VCProcesadorListaClient *pLinea = Lista("LINEAS", {8});             // of order 4
+        VCProcesadorListaClient *pLinea = Lista("LINEAS", {8});             // a line of order 4
         pLinea->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS"));
         VCImpresorInformes impresor(pLinea);
         QVERIFY(impresor.InitPrinterModeFile(szPdf) && impresor.Run());

@@ -255,7 +255,7 @@ void tst_InstruccionesInterfaz::cestaVaciada()
     unsigned int nTransaccion = 0;
     QVERIFY(pRaiz->IniciarTransaccion("Otro", &nTransaccion) && cliente.LockLeer(1, nTransaccion));
     std::thread otro([=] {
-        QThread::msleep(2500);                            // the server reports the lock once
+        QThread::msleep(2500);                            // long enough for the server to report the lock once
         (void) pRaiz->AbortarTransaccion(nTransaccion);
     });
     QCOMPARE(Corre("CestaProcesar | muestras.kca@CES_LLAMAR\n SetVariableLocal | V | sysListSize\nCestaLimpiar | muestras.kca@CES_LLAMAR\nSeleccionarFichaPorPosicion | 1"

@@ -433,7 +433,7 @@ void tst_Jornada::nombreQueNoEsDeNadie()
     QVERIFY(pCliente);
     pCliente->showPopup();
     auto const *pLista = pCliente->findChild<QTableView *>();
-    QCOMPARE(pLista->currentIndex().row(), 0);            // Return would choose it
+    QCOMPARE(pLista->currentIndex().row(), 0);            // Return would choose this client
     QTest::keyClicks(pCliente, "alo");
     QVERIFY(pCliente->FinalEdicion() && pLista->currentIndex().isValid());
     QTest::keyClicks(pCliente, "zzz");
@@ -691,7 +691,7 @@ void tst_Jornada::clienteQueCambiaMientras()
         QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", szCodigo, "ID", "700"}), 0);
         pregunta();
         Lineas(pOrden)->setFocus();
-        QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);  // also stores the order
+        QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);  // opening a line also stores the order
         const QString szOrden = NumeroDe(pOrden);
         QCOMPARE(Pulsa(pOrden, "Aceptar", QMessageBox::Yes), QString::fromUtf8("La orden no tiene vehículo. ¿Guardarla así?"));
         QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NAME"}), QString("ZUMAYA, Ada"));

@@ -621,7 +621,7 @@ void tst_VistasDeLista::multivista()
     const auto vista = [pCadena](int n) { return static_cast<VCPVControlLista *>(pCadena->viewAt(n)); };
     const auto cuentas = [&] { return QString("%1 %2").arg(vista(1)->listSize()).arg(vista(2)->listSize()); };
     QCOMPARE(cuentas(), QString("2 0"));
-    pCadena->SelectDir(18);                               // orders 1 and 201
+    pCadena->SelectDir(18);                               // client 18 has the orders 1 and 201
     vista(1)->setFocus();
     vista(1)->setCurrentSelect(0);
     QCOMPARE(vista(1)->GetDirActual(), 1u);
@@ -862,7 +862,7 @@ void tst_VistasDeLista::lupaDePaneles()
     auto *pVista = pPaneles->findChild<QGraphicsView *>();
     VCGraphicsView *pPanel = pPaneles->GetVentanaPanel(4);
     QCOMPARE(pPanel->windowTitle(), QString("Empleado: ") + Guardado("EQUIPO", 5));
-    QCOMPARE(pPaneles->GetVentanaPanel(9)->pos().x(), 0.0);                  // three columns
+    QCOMPARE(pPaneles->GetVentanaPanel(9)->pos().x(), 0.0);                  // the panels are in three columns
     QVERIFY(!pPaneles->GetPVCPanel(5)->findChild<QLineEdit *>()->hasSelectedText());
     Foto("paneles_fichas");
     const auto raton = [pVista](QPoint const &punto) {

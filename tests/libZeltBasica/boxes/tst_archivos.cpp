@@ -183,7 +183,7 @@ private slots:
         VCInstalacionInfo leida;
         QVERIFY(leida.LoadFile(Senda()));
         QCOMPARE(leida.GetDataFiles(), QStringList("docs/Tarifa.csv"));
-        for (auto const &[nLugar, cValor] : {std::pair(0, 0), {7, 6}, {7, 99}, {8, 2}}) {     // magic, version, format
+        for (auto const &[nLugar, cValor] : {std::pair(0, 0), {7, 6}, {7, 99}, {8, 2}}) {     // wrong magic number, version or format
             QByteArray baOtra = baNueva;
             baOtra[nLugar] = char(cValor);
             QVERIFY(EscribeFichero(Senda(), baOtra) && !leida.LoadFile(Senda()));

@@ -83,7 +83,7 @@ void tst_VCProyectoCarpeta::mueve()
     QCOMPARE(Texto(m_raiz), QString("{ZETA Varios{SUB {}} ABC}"));   // a folder can't be moved into itself
     m_raiz.MoveCarpetaTo(pDentro, nullptr, 0);
     m_raiz.MoveItemTo(Tabla, Id("ZETA"), m_pVarios, 0);
-    m_raiz.MoveItemTo(Tabla, Id("NUEVO"), nullptr, -1);              // had no entry yet
+    m_raiz.MoveItemTo(Tabla, Id("NUEVO"), nullptr, -1);              // the object NUEVO had no entry yet
     QCOMPARE(Texto(m_raiz), QString("{{} Varios{ZETA SUB} ABC NUEVO}"));
 }
 

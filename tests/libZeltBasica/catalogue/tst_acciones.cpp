@@ -82,7 +82,7 @@ void tst_Acciones::cambioDeComando()
     SetIDObjetoComandoAction(pAction, IdTotal(solucion.Nuevo(EMITipoMapObjeto::Formulario)));
     SetComandoAction(pAction, C::FichaEdicionDeMaestro);
     QVERIFY(!GetIDObjetoComandoAction(pAction).IsEmpty());
-    SetComandoAction(pAction, C::FichaLocalizarMaestro);                // this command takes no form
+    SetComandoAction(pAction, C::FichaLocalizarMaestro);                // this command needs no form
     QVERIFY(GetIDObjetoComandoAction(pAction).IsEmpty() && !GetIDCampoComandoAction(pAction).IsEmpty());
     SetComandoAction(pAction, C::PaginaWeb);
     QVERIFY(GetIDCampoComandoAction(pAction).IsEmpty());

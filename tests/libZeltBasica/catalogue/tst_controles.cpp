@@ -113,7 +113,7 @@ void tst_Controles::otroTipoYVuelta()
 void tst_Controles::filasVisibles_data()
 {
     QTest::addColumn<int>("tipo");
-    QTest::addColumn<QList<int>>("filas");                          // visible ones from 6 on, in a form without a layout
+    QTest::addColumn<QList<int>>("filas");                          // visible properties from row 6 on, in a form without a layout
     QTest::newRow("spacer") << 23 << QList<int> {23, 24, 71};
     QTest::newRow("layout") << 22 << QList<int> {23, 24, 65};
     QTest::newRow("button") << 5 << QList<int> {6, 7, 8, 13, 19, 20, 21, 22, 28, 29, 34, 38, 39, 44, 51, 74};
@@ -329,7 +329,7 @@ void tst_Controles::paginas()
     VCMapObjeto *pPagina = pControl->NewObjeto(EMITipoMapObjeto::Subcontrol);
     VCEnumList lista;
     pPagina->GetItemsPropiedad(FilaSubcontrol::Formulario, lista);
-    QCOMPARE(lista.m_aValores.size(), 2);                                               // never the form itself
+    QCOMPARE(lista.m_aValores.size(), 2);                                               // the form itself isn't offered
     for (QVariant const &valor : qAsConst(lista.m_aValores)) {
         const auto id = valor.value<VCIdentificadorRef>();
         QVERIFY(id == pDeTabla->GetFullID() || id == pSinTabla->GetFullID());

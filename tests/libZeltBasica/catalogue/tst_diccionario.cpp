@@ -139,7 +139,7 @@ void tst_diccionario::punteroComoSuClave()
     QCOMPARE(GetTipoCampo(pCliente), EMITipoCampo::Numerico);
     QCOMPARE(GetLongitudCampo(pCliente), 3);
 
-    SetLongitudCampo(GetCampoCodigo(m_pClientes), 5);        // fields that point to it get the same length
+    SetLongitudCampo(GetCampoCodigo(m_pClientes), 5);        // fields that point to this key get the same length
     QCOMPARE(GetLongitudCampo(pCliente), 5);
     QVERIFY(!m_pCaja->ArreglaInfoTablas(false));
     SetTipoCampo(GetCampoCodigo(m_pClientes), EMITipoCampo::Alfa40);

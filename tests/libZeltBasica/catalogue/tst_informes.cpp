@@ -48,7 +48,7 @@ void tst_Informes::ordenDeSecciones()
         pInforme->NewObjeto(EMITipoMapObjeto::AgrupamientoInforme)->SetIdentificador(grupos.last(), true);
     }
     const VCIdentificadorPrimario ninguno;
-    VCMapObjeto *pCabecera = nullptr;                                   // the last one created, which groups by CIUDAD
+    VCMapObjeto *pCabecera = nullptr;                                   // the header of the group CIUDAD, which is created last
     for (auto const &[eTipo, grupo] : std::initializer_list<std::pair<T, VCIdentificadorPrimario>> {
              {T::PieDeInforme, ninguno}, {T::CabeceraDeAgrupamiento, grupos[2]}, {T::PieDeAgrupamiento, grupos[0]},
              {T::CabeceraDeAgrupamiento, grupos[0]}, {T::PieDeAgrupamiento, grupos[2]}, {T::CabeceraDePagina, ninguno},
@@ -141,7 +141,8 @@ void tst_Informes::subinforme()
     VCMapObjeto const *pDeFacturas = solucion.Nuevo(EMITipoMapObjeto::Informe, pFactura);
     VCMapObjeto *pTubo = solucion.Nuevo(EMITipoMapObjeto::TuboLista, pCliente);
     pTubo->SetDataPropiedad(FilaTuboLista::TablaDestino, pFactura->GetFullID());
-    solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);                        // not offered: it has its own window
+    // Not offered as a sub-report: a grid has its own window.
+    solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);
 
     VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
     SetTipoControlInforme(pControl, EMITipoControlInforme::SubInforme);

@@ -271,7 +271,7 @@ void tst_Layouts::migrados_data()
     QTest::addColumn<int>("tipo");
     QTest::addColumn<int>("version");
     QTest::addColumn<int>("antigua");
-    QTest::addColumn<QList<int>>("filas");                          // properties that this value changes
+    QTest::addColumn<QList<int>>("filas");                          // current properties that get the old value
     const auto caso = [](char const *sz, EMITipoMapObjeto eTipo, int nVersion, int nAntigua, QList<int> const &filas) {
         QTest::newRow(sz) << int(eTipo) << nVersion << nAntigua << filas;
     };

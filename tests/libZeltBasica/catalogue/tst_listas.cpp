@@ -120,7 +120,7 @@ void tst_Listas::editorDeColumna_data()
 {
     QTest::addColumn<QString>("contenido");
     QTest::addColumn<int>("editor");
-    QTest::addColumn<QList<int>>("filas");                          // visible ones of 17 to 22 and 39 to 51, all editable
+    QTest::addColumn<QList<int>>("filas");                          // visible rows of 17 to 22 and 39 to 51; all are editable
     const QList<int> siempre {17, 18, 19};
     QTest::newRow("text") << "#NOTA" << 1 << siempre;
     QTest::newRow("number") << "#IMPORTE" << 3 << siempre + QList<int> {39, 40, 41, 42, 43};

@@ -61,7 +61,8 @@ void tst_procesos::origenYDestino()
     QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ficha);
     QCOMPARE(tabla, m_pClientes->GetFullID());
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(VCIdentificadorRef());
-    QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);         // whatever the property says
+    // Without a table there is no origin, whatever the property says.
+    QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);
 
     QVERIFY(pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion));
     QVERIFY(!pProceso->IsVisiblePropiedad(FilaProceso::FicheroScript));

@@ -35,7 +35,7 @@ void tst_VCFormula::valor()
     QCOMPARE(formula.GetFormula(), QString("1 + 1"));
     QVERIFY(formula.GetError().isEmpty());
     VCFormula copia(formula);
-    QCOMPARE(&copia.GetAnalisis(), &formula.GetAnalisis());          // shared by copies
+    QCOMPARE(&copia.GetAnalisis(), &formula.GetAnalisis());          // copies share the result of the first parse
     copia.SetFormula("1 +");
     QVERIFY(!copia.GetError().isEmpty() && formula.GetError().isEmpty() && copia != formula);
     copia.SetFormulaJavaScript("a + b");
@@ -264,7 +264,7 @@ void tst_VCFormula::formulasMutadas()
         QList<VCFormula> formulas;
         VCCalculador::SplitParametrosFormula(sz, formulas);
     }
-    QCoreApplication::removePostedEvents(qApp);          // messages that wait for the event loop
+    QCoreApplication::removePostedEvents(qApp);          // removes messages that wait for the event loop
 }
 
 QTEST_GUILESS_MAIN(tst_VCFormula)

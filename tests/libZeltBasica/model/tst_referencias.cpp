@@ -307,7 +307,7 @@ void tst_Referencias::dependencias()
     QList<VCIdentificadorTotalConUsos> conUsos;
     m_pProceso->GetObjetosQueUsas(conUsos);
     QCOMPARE(conUsos.size(), 2);
-    QCOMPARE(conUsos[1].m_aUsos.size(), 2);                                  // named twice
+    QCOMPARE(conUsos[1].m_aUsos.size(), 2);                                  // the formula names the variable twice
     m_pProceso->GetObjetosQueUsasDeTuCaja(usados);
     QVERIFY(usados.isEmpty());                                               // all used objects are in the other box
     QList<VCIdentificadorRef> tablas;

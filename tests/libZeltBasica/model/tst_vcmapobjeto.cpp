@@ -189,7 +189,7 @@ void tst_VCMapObjeto::propiedades()
     VCMapObjeto *pMenu = caja.NewObjeto(EMITipoMapObjeto::Menu);
     caja.SetUnModified();
     QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, short(2)));                  // false: the property has 8 bits
-    QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, (signed char)0));            // unchanged
+    QVERIFY(!pMenu->SetDataPropiedad(FilaMenu::Modo, (signed char)0));            // false: the property already has this value
     QVERIFY(!caja.IsModified());
     QVERIFY(pMenu->SetDataPropiedad(FilaMenu::Modo, (signed char)2));
     QVERIFY(caja.IsModified());

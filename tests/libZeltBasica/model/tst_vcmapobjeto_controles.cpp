@@ -96,10 +96,11 @@ void tst_VCMapObjeto_Controles::eventos()
     VCMapObjeto *pHace = Hijo(pFormulario, EMITipoMapObjeto::EventoSlot, "HACE_B");
     conecta("C", "", S::OnShow);
     VCMapObjeto const *pB = conecta("B", "", S::OnShow), *pA = conecta("A", "BOTON", S::OnShow);
-    QCOMPARE(pFormulario->GetEventoConnect(S::OnShow), pB);            // first by identifier among those without a control
+    // Two connections have no control: the first one by identifier is found.
+    QCOMPARE(pFormulario->GetEventoConnect(S::OnShow), pB);
     QCOMPARE(pFormulario->GetEventoSlot(S::OnShow), pHace);
     QCOMPARE(pFormulario->GetEventoConnect(S::OnShow, "BOTON"), pA);
-    QVERIFY(!pFormulario->GetEventoSlot(S::OnShow, "BOTON"));          // the slot that it names doesn't exist
+    QVERIFY(!pFormulario->GetEventoSlot(S::OnShow, "BOTON"));          // this connection names a slot that doesn't exist
     VCMapObjeto const *pAction = solucion.Nuevo(EMITipoMapObjeto::Action);
     conecta("D", "", S::AccionDisparada)->SetDataPropiedad(FilaEventoConnect::Accion, pAction->GetFullID());
     QVERIFY(pFormulario->GetEventoConnect(pAction->GetFullID()) && !pFormulario->GetEventoSlotAction(pAction->GetFullID()));

@@ -427,7 +427,7 @@ void tst_vcregistro::copiarDeOtraTabla()
     m_registro->SetCampo(m_nNombre, QString::fromUtf8("ñandú"));
     VCRegistro registro(otra.pTabla);
     registro.AtrapaDeOtroRegistro(m_registro.get());
-    QVERIFY(registro.IsEmpty(nTiempo));                      // before 1970
+    QVERIFY(registro.IsEmpty(nTiempo));                      // the copied date is before 1970, which this field can't store
 
     m_registro->SetCampo(m_nFecha, QDate(2024, 12, 31));
     registro.AtrapaDeOtroRegistro(m_registro.get());

@@ -306,7 +306,7 @@ void tst_AltaGuardada::filasQueSeApuntan_data()
 {
     // L: line. P: payment. p: payment of another user. The number is the line that it points to.
     QTest::addColumn<QString>("filas");
-    QTest::addColumn<QString>("motivo");                  // empty: all are deleted
+    QTest::addColumn<QString>("motivo");                  // empty: the order and all its details are deleted
     QTest::newRow("lines replaced") << "L L1 L2 L1" << QString();
     QTest::newRow("a payment for a line") << "L L P2" << QString();
     QTest::newRow("another's payment") << "L p" << "\nPedido %1";

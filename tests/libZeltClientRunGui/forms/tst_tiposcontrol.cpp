@@ -805,7 +805,7 @@ void tst_tiposControl::valoresEnTexto()
         Caso const &caso = casos[i / 3];
         const K eTipo = QList<K> {K::EdicionAlfabetica, K::CajaDeTexto, K::CajaDeTextoEnriquecido}.at(i % 3);
         if (eTipo == K::CajaDeTextoEnriquecido && *caso.pszContenido != '#')
-            continue;                                     // it also stores its formats in a variable
+            continue;                                     // a rich text control also stores formats in a variable
         VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
         CreaVariable(pObjeto, "CUANTOS", EMITipoVariable::Numerico);
         CreaVariable(pObjeto, "CUANDO", EMITipoVariable::Fecha);

@@ -108,7 +108,7 @@ void tst_InstruccionesFormularios::clienteBorradoMientras()
     VCClientFicha cliente(m_taller.m_pRaiz, TallerFormularios::IdTabla("CLIENTES"));
     cliente.SetCampo(GetNumeroCampoNombre(cliente.GetMapTabla()), QString("ZUMAYA, Ada"));
     QVERIFY(cliente.Agregar(0));
-    const Avisos avisos(QMessageBox::Yes);               // the order has lost its vehicle
+    const Avisos avisos(QMessageBox::Yes);               // confirms that the order has lost its vehicle
     AlAbrirDialogo([&](QWidget *pDialogo) {
         QWidget *pControl = static_cast<VCFormularioDlg *>(pDialogo)->GetFormulario()->GetControl(VCIdentificadorPrimario("ED_NAME"));
         QApplication::setActiveWindow(pDialogo);

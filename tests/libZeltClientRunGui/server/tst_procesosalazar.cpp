@@ -22,7 +22,8 @@ using T = EMITipoMapObjeto;
 
 static constexpr int Cuentas = 4;
 static constexpr int nRondas = 3;
-static constexpr int EsperaDelServidor = 2000;           // milliseconds until it reports a locked record
+// Milliseconds until the server reports a record that the same client has locked.
+static constexpr int EsperaDelServidor = 2000;
 
 // --- The processes -----------------------------------------------------------------------------------------------------
 

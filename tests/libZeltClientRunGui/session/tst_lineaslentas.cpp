@@ -528,7 +528,7 @@ void tst_LineasLentas::clicRepetido()
         dentro.addWidget(&campo);
         dentro.addWidget(&aceptar);
         connect(&campo, &QLineEdit::editingFinished, &dialogo, [&] {
-            campo.blockSignals(true);                     // offscreen, the notice makes it lose the focus again
+            campo.blockSignals(true);                     // offscreen, the notice makes the field lose the focus again
             VCEsperaServidor::Pausa(2500);
         });
         nVeces = 0;

@@ -104,7 +104,7 @@ void tst_Sucursales::cajaEnCache()
     const QStringList cajas = QDir(szCarpeta).entryList({"*.kh?"}, QDir::Files);
     QCOMPARE(cajas.size(), 2);
     const int nCampos = CamposGuardados(m_ana.pTabla);
-    VCTransaccion huerfana;                              // its branch is deleted before it
+    VCTransaccion huerfana;                              // its branch is deleted before the transaction
     QVERIFY(huerfana.Inicia(m_ana.pRaiz, "Huérfana"));
     for (bool bDanada : {false, true}) {
         const int nAntes = CuentaComandos(3);

@@ -250,7 +250,7 @@ private slots:
             En(ventana, Orden::Details, quita);
         else
             En(ventana, caso == "page header" ? Orden::PageSettings : Orden::DataSources, quita);
-        QVERIFY(!avisos.Textos().isEmpty());                 // asks before it removes drawn items
+        QVERIFY(!avisos.Textos().isEmpty());                 // the dialog asks before it removes drawn items
         QCOMPARE(Bandas(pDocumento), bandas);
         QVERIFY(pDocumento->isModified() && !pDocumento->undoStack()->canUndo());
 

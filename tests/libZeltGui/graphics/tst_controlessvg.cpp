@@ -58,7 +58,7 @@ private slots:
         QCOMPARE(pulsado.size(), 1);                     // a single click, although the end was reached several times
         QCOMPARE(mando.knobRect(), QRect(80, 0, 20, 20));
         arrastra(QPoint(90, 10), {60});
-        QTRY_VERIFY(!mando.isChecked());                 // released halfway, it continues by itself
+        QTRY_VERIFY(!mando.isChecked());                 // released halfway, the knob continues by itself
         QCOMPARE(pulsado.size(), 2);
         QCOMPARE(mando.knobRect().left(), 0);
         mando.resize(20, 20);

@@ -53,7 +53,7 @@ struct Columna {
     QString szElemento;
     std::function<QString(Fila const &)> impreso;
     bool bCifras = false;
-    bool bNumero = false;                               // its value is a number
+    bool bNumero = false;                               // true: the column's values are numbers
     double dAncho = 0;
     double dX = 0;
     bool bDerecha = false;
@@ -661,7 +661,7 @@ void tst_InformeAzar::totales()
     struct Total {
         QString szExpresion;
         std::string de;                                 // sources whose records are added up; empty: each row counts
-        int nMas = 0;                                   // added for each record
+        int nMas = 0;                                   // number that is added for each record
         QChar cPropia {};                               // list with which the total restarts; none: the only list that adds to it
         size_t nDesde = 0;                              // first row that counts in the report
         QString szLasQueSuma {};

@@ -358,7 +358,7 @@ void tst_InformeElementos::letraDeLaVistaPrevia()
 void tst_InformeElementos::paginasElegidas_data()
 {
     QTest::addColumn<QString>("seleccion");
-    QTest::addColumn<QString>("paginas");                               // selected ones of 1 to 8
+    QTest::addColumn<QString>("paginas");                               // selected pages of 1 to 8
     QTest::newRow("none given") << "" << "12345678";
     QTest::newRow("list") << "1,3-5,,8" << "13458";
     QTest::newRow("no number") << "x" << "";
@@ -440,7 +440,7 @@ void tst_InformeElementos::guardarNoMueve()
         InformePrueba motor;
         QVERIFY(motor.Lee(Detalle(szItem)));
         Disenador disenador(szItem);
-        disenador.pItem->updateForEditor();                             // must not move it to the grid
+        disenador.pItem->updateForEditor();                             // must not move the item to the grid
         QCOMPARE(Escrito(disenador.informe.def), Escrito(motor.def));
         disenador.pItem->offsetPastePos();
         QVERIFY(Escrito(disenador.informe.def) != Escrito(motor.def));

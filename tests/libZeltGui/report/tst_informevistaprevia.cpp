@@ -251,7 +251,7 @@ void tst_InformeVistaPrevia::imprimeLoGrabado()
     QVERIFY(previa.ventana.donePDF());
     QCOMPARE(TextoDelPdf(szSenda), "r1 | r2 | r3 | r4");
     SalidaDe("pdftoppm", {"-r", "254", "-singlefile", szSenda, szSenda});
-    const QImage hoja(szSenda + ".ppm");                // in its real size
+    const QImage hoja(szSenda + ".ppm");                // the page in its real size
     QVERIFY(qAbs(hoja.width() - 1000) < 5);
     QCOMPARE(hoja.pixelColor(155, 155), Qt::black);
     QCOMPARE(hoja.pixelColor(256, 256), Qt::white);

@@ -283,7 +283,7 @@ void tst_VCApplication::hijosDeUnMarco()
 void tst_VCApplication::preguntaAQuienSeHaIdo()
 {
     const VCApplication app("tst_VCApplication");
-    const auto dice = [](quint8 nTipo) {                  // as X11 reports that the keyboard comes or goes
+    const auto dice = [](quint8 nTipo) {                  // simulates the X11 event for a gained or lost keyboard focus
         quint8 evento[32] = {nTipo};
         long nNada = 0;
         QAbstractEventDispatcher::instance()->filterNativeEvent("xcb_generic_event_t", evento, &nNada);

@@ -67,7 +67,7 @@ private slots:
         QCOMPARE(vista.palette().color(QPalette::Base), QPalette().color(QPalette::Base));
         QCOMPARE(vista.palette().color(QPalette::AlternateBase), QColor(Qt::yellow));
 
-        QWidget formulario;                                              // keeps the colours that it was opened with
+        QWidget formulario;                                              // an open form keeps its colours
         formulario.setPalette(QPalette(Qt::white));
         vista.setParent(&formulario);
         emit qGuiApp->paletteChanged(QPalette());

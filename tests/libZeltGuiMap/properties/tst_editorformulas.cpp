@@ -301,7 +301,7 @@ void tst_EditorFormulas::verifica()
 void tst_EditorFormulas::scriptSinFin()
 {
     Abre(VCFormula::eJavaScript, "for (var i = 10; i > 0; i++);");
-    QTimer::singleShot(100, this, [this] { QTest::keyClick(m_pDlg.get(), Qt::Key_Escape); });      // has no effect
+    QTimer::singleShot(100, this, [this] { QTest::keyClick(m_pDlg.get(), Qt::Key_Escape); });      // Escape has no effect meanwhile
     Accion("&Verificar")->trigger();
     QVERIFY(m_pDlg->findChild<QStatusBar *>()->currentMessage().contains("no termina"));
     QVERIFY(m_pDlg->isVisible());
@@ -321,7 +321,7 @@ void tst_EditorFormulas::aceptaConErrores()
     QString szAviso;
     AlAvisar(szAviso, QMessageBox::Cancel);
     QTest::keyClick(m_pDlg.get(), Qt::Key_Escape);
-    QVERIFY(m_pDlg->isVisible());                        // and keeps its changes
+    QVERIFY(m_pDlg->isVisible());                        // the dialog stays open, with its changes
     AlAvisar(szAviso, QMessageBox::Cancel);
     QVERIFY(!m_pDlg->close());
     AlAvisar(szAviso);

@@ -216,7 +216,7 @@ private slots:
         });
         QVERIFY2(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave), "and a cancel needs no message");
 
-        url = Direccion("ana");                           // a user without a password: is asked for it
+        url = Direccion("ana");                           // an address without a password: the user is asked for it
         AlAbrirDialogo<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
             pDialogo->m_pEditPassword->setText("secreto");
             pDialogo->accept();

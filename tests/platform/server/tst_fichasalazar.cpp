@@ -410,7 +410,8 @@ void Empleado::HazAlgo(int nQue)
             m_cambios.append({"CARPETAS", nMarca, Valores {{"CARPETAS", Da(padre, "MARCA")}, {"VALOR", nImporte}}});
         break;
     case 19:
-        if (!Toma(padre, 5) || !Toma(carpeta, 5) || Da(padre, "MARCA") >= Da(carpeta, "MARCA"))          // never into itself
+        // A folder is never moved into itself.
+        if (!Toma(padre, 5) || !Toma(carpeta, 5) || Da(padre, "MARCA") >= Da(carpeta, "MARCA"))
             break;
         Pon(carpeta, "CARPETAS", Da(padre, "ID"));
         Pon(carpeta, "VALOR", nImporte);
@@ -741,7 +742,7 @@ void tst_FichasAlAzar::codigoEnCamino()
     QVERIFY(bAnadida && bMovida);
     Compara(nullptr);
     QVERIFY(m_ana.Lee(fase, 1));
-    QCOMPARE(Da(fase, "VECES"), 3);                      // the new line, its raised amount, the move
+    QCOMPARE(Da(fase, "VECES"), 3);                      // changed by the new line, by its raised amount and by the move
     QCOMPARE(m_pServidor->Para(), 0);
 }
 

@@ -54,7 +54,7 @@ private:
 void tst_HaldurFallos::initTestCase()
 {
     qputenv("HOME", m_dir.path().toLocal8Bit());
-    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());     // failures are expected here
+    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());     // writes the expected failures into a file
     QCOMPARE(m_servidor.Verbo({"user", "ana"}), 0);
     QCOMPARE(m_servidor.Verbo({"share", "F"}), 0);
     QVERIFY(m_servidor.Empieza());
@@ -211,7 +211,7 @@ void tst_HaldurFallos::hilosCompartenConexion()
             QString szCreada;
             VCDosFileInfoMini info;
             nBien += RemotoDiscoCreateDir(szUrl, szClave, szSenda, false, szCreada) && szCreada == szSenda
-                && !RemotoDiscoGetAtributosFile(szUrl, szClave, szSenda + "x", info)         // a refusal in between
+                && !RemotoDiscoGetAtributosFile(szUrl, szClave, szSenda + "x", info)         // a refused command in between
                 && RemotoDiscoGetAtributosFile(szUrl, szClave, szSenda, info) && (info.m_nAtributos & 1)
                 && RemotoDiscoDeleteDir(szUrl, szClave, szSenda);
         }

@@ -376,7 +376,7 @@ void tst_HaldurFichas::transaccion()
 
     const QString szFinalizada = m_ana.Inicia();
     QVERIFY(m_ana.Alta(tres, szFinalizada)); // the first transaction has left no key behind
-    QVERIFY(!m_luis.Finaliza(szFinalizada)); // belongs to ana
+    QVERIFY(!m_luis.Finaliza(szFinalizada)); // this transaction belongs to ana
     QCOMPARE(int(m_luis.nError), 19);
     QVERIFY(m_ana.Finaliza(szFinalizada));
     QVERIFY(m_ana.Finaliza(szFinalizada));   // repeated, as after a lost reply

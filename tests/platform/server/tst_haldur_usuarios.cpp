@@ -104,7 +104,8 @@ void tst_HaldurUsuarios::passwords()
     QVERIFY(!RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
     QCOMPARE(int(m_nCodigo), 46);
     luis.setChangePasswordNextConnect(false);
-    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));                // this lifts the refusal
+    // After this change, the password is accepted again.
+    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));
     QVERIFY(RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
     QCOMPARE(int(RemotoAdminCheckEstadoUser("krtl://127.0.0.1:1", szClave)), 1);
 }

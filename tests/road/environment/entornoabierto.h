@@ -92,7 +92,7 @@ public:
 
     // pszAlias: TALLERDAT, TALLER, MUESTRASDAT or MUESTRAS.
     static VCMapCaja *Caja(char const *pszAlias) { return GetEstibador()->GetCajaByAlias(pszAlias); }
-    static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)        // in any box
+    static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)        // searches all boxes
     {
         for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
             if (VCMapObjeto *pObjeto = pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(pszID)))

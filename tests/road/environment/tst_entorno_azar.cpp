@@ -167,7 +167,7 @@ class tst_EntornoAzar : public QObject
             default: Propiedad();
             }
             m_p->Calma();
-            if (n % 10 == 4)                                 // not more often: it takes longer than a gesture
+            if (n % 10 == 4)                                 // not more often: checking takes longer than a gesture
                 MiraPaneles();
             if (m_pVista)
                 m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());         // a gesture may have opened another view

@@ -362,7 +362,7 @@ private slots:
         QCOMPARE(otro.Verbo({"user", "luis", "--may", "TIENDA"}), 0);
         QVERIFY(AbreCliente(otro, "luis"));
         DaDeAlta("Pablo Sanz");
-        CierraCliente();                                 // while its server still exists
+        CierraCliente();                                 // closes the client while its server still exists
     }
 
     // A table that is created in Chinese can store Chinese names and find them by their first character.

@@ -174,7 +174,7 @@ private slots:
         QCOMPARE(GetParamInstruccion(Actual(), 2), QString("0"));
         m_p->Pulsa("Ctrl+Z");
         QCOMPARE(Forma(), QString(">Cargar{Recorrer{Set}} Mensaje"));
-        EligeEnLista(Comando(), "Modificar campo");       // needs a record
+        EligeEnLista(Comando(), "Modificar campo");       // this command needs a record
         QCOMPARE(Etiquetas(), QStringList("Este comando no puede usarse aquí. Origen que necesita: Ficha."));
     }
 
@@ -215,7 +215,7 @@ private slots:
         QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Set}} Set"));
         m_p->Pulsa("Ctrl+C");
         Senala({1, 0});
-        m_p->Pulsa("Del");                                // the only line of its block
+        m_p->Pulsa("Del");                                // deletes the only line of its block
         QCOMPARE(Forma(), QString("Set Cargar{>Libre} Set"));
         m_p->Pulsa("Ctrl+V");
         QCOMPARE(Forma(), QString("Set Cargar{Libre >Set} Set"));

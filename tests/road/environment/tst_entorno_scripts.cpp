@@ -202,7 +202,7 @@ void tst_EntornoScripts::sinBloqueoNadaCambia()
 {
     VCBankFile const *pFichero = Fichero("fijo.js", "1;");
     VCEditScript *pEditor = Abre(pFichero);
-    Caja()->m_bBloqueada = false;                            // without notifying the window
+    Caja()->m_bBloqueada = false;                            // removes the lock without notifying the window
     Teclea("2");
     e->Calma();
     VCFoundInFilesModel model;
@@ -251,7 +251,7 @@ void tst_EntornoScripts::completaYBusca()
     Teclea("; theApp.con");                                  // configure() exists only in VSqlDatabase
     QTest::keyClick(pEditor->GetEditor(), Qt::Key_Tab);
     QCOMPARE(pEditor->GetEditor()->text(11), "theRegisterIn.fieldToDouble; theApp.constant");
-    Teclea("; theRegister.");                                // exists only in formulas
+    Teclea("; theRegister.");                                // theRegister exists only in formulas
     QVERIFY(!ofrece());
 }
 

@@ -860,7 +860,7 @@ void tst_VCMapEstibador::ficheroDeSitios()
     QCOMPARE(pEstibador->GetSitios().size(), 1);
     QVERIFY(pEstibador->m_aszServidores.isEmpty() && pEstibador->m_aszServidores2.isEmpty());
 
-    VCMapEstibador otro, despues;                                    // as in another program, and in one that starts later
+    VCMapEstibador otro, despues;                                    // simulate another program, and one that starts later
     otro.LoadSitios();
     QVERIFY(otro.NewSitioLocal("De otro", false, QString()) && otro.SaveSitios());
     QVERIFY(pEstibador->DeleteSitioFromMemory(pEstibador->AddSitioRemoto("krtl://srv", "De otro", false)) && pEstibador->SaveSitios());
@@ -894,7 +894,7 @@ void tst_VCMapEstibador::ficheroDeSitiosDanado()
     QVERIFY(pEstibador->SaveSitios());
     QCOMPARE(Lee(szPath + ".bak"), ba.left(ba.size() - 1));          // the damaged file is kept, so that it can be repaired
     const QByteArray baAntes = Lee(szPath);
-    VCMapEstibador otro;                                             // as in a program that hasn't read the file
+    VCMapEstibador otro;                                             // simulates a program that hasn't read the file
     otro.m_bSitiosCambiados = true;
     QVERIFY(otro.SaveSitios());
     QCOMPARE(Lee(szPath + ".bak"), baAntes);

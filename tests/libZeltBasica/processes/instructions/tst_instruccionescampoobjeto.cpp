@@ -99,7 +99,7 @@ void tst_InstruccionesCampoObjeto::idaYVuelta()
     QCOMPARE(Lee(m_carpeta->filePath("b")), QByteArray("\0\x01\xFF\r\n", 5));
     Corre("GetAtributosDibujo | DIB | A | B | C");
     QCOMPARE(Valores(), QString("40 30 4800"));
-    Corre("ImportarTexto | COD | \"@texto\" | A");         // an ordinary field
+    Corre("ImportarTexto | COD | \"@texto\" | A");         // COD is an ordinary field, not an object field
     QCOMPARE(static_cast<FichaPrueba *>(m_procesador->m_pFicha)->Texto(0), QString::fromUtf8("año\n2"));
     QVERIFY(EscribeFichero(m_carpeta->filePath("latino"), "Pe\xF1""a"));
     Corre("ImportarTexto | COD | \"@latino\" | A");

@@ -198,7 +198,7 @@ void tst_InstruccionesFicheros::recorrer()
           + " | T | OK\n SetVariableLocal | U | U + T + if(OK, \"D\", \"\") + \" \"");
     QStringList entradas = Valor("U").split(' ', Qt::SkipEmptyParts);
     for (QString &sz : entradas)
-        sz.remove(0, 2);                                  // "./"
+        sz.remove(0, 2);                                  // removes "./"
     entradas.sort();
     QTEST(entradas.join(' '), "entradas");
 }

@@ -65,7 +65,7 @@ void tst_InstruccionesSql::procesos()
     QVERIFY(procesador.EjecutarProceso(&objeto, nullptr, nullptr));
     QTEST(procesador.Variable("T") + ',' + procesador.Variable("M") + ',' + procesador.Variable("N"), "valores");
     VCSqlDataBaseRun const *pBase = procesador.GetBaseDatosExterna("Base");
-    QVERIFY(!pBase || !pBase->isOpen());                  // open only during its block
+    QVERIFY(!pBase || !pBase->isOpen());                  // the database is only open during its block
 }
 
 void tst_InstruccionesSql::conexiones()

@@ -162,7 +162,7 @@ void tst_VCPVControlRejilla::celdas()
     QTRY_COMPARE(Fila(pRejilla, 1), QStringList({"2", "16/1/24", "MORENO RAMOS, Rosa", "2936DJD", "Terminada", "297,40"}));
     const auto dato = [&](int nFila, int nRol) { return pRejilla->GetModelo()->index(nFila, 4).data(nRol); };
     QVERIFY(!dato(1, Qt::DecorationRole).value<QIcon>().isNull());
-    QCOMPARE(dato(3, Qt::ForegroundRole).value<QColor>(), QColor(Qt::red));  // an open order
+    QCOMPARE(dato(3, Qt::ForegroundRole).value<QColor>(), QColor(Qt::red));  // open orders are red
     QVERIFY(dato(1, Qt::ForegroundRole).value<QColor>() != QColor(Qt::red));
 
     auto const *pPie = pRejilla->findChild<VCFootView *>();
@@ -689,7 +689,8 @@ void tst_VCPVControlRejilla::articuloQueSeValida()
         QVERIFY(pNombre && pNombre->hasFocus());
         QCOMPARE(pNombre->text(), QString("Bujia x"));
         QCOMPARE(pNombre->findChild<QLineEdit *>()->palette().color(QPalette::Text), QColor(Qt::red));
-        QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);               // unchanged, in case sorting stores the row now
+        // The line keeps its article, in case sorting stores the row now.
+        QCOMPARE(pRejilla->data(1, 0).toInt(), nArticulo);
         pestanas.setCurrentIndex(1);
         pestanas.setCurrentIndex(0);
     }
@@ -733,7 +734,7 @@ void tst_VCPVControlRejilla::articuloPorNombreEntero()
         Tecla(Qt::Key_Escape);
     }
 
-    QVERIFY(llama("3", "Filtro de aceite 22"));           // now the same name as article 1
+    QVERIFY(llama("3", "Filtro de aceite 22"));           // article 3 now has the same name as article 1
     pRejilla->editItem(1, 0);
     Teclea(pRejilla, "3");
     Tecla(Qt::Key_Tab);
@@ -773,7 +774,8 @@ void tst_VCPVControlRejilla::articuloDeLaLista()
     QCoreApplication::processEvents();
     QVERIFY(editor && !editor->EsVisibleVistaDatos());
     QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo + 1);
-    QApplication::setActiveWindow(pRejilla.get());                           // the offscreen platform doesn't do it after a popup
+    // On the offscreen platform, no window is active after a popup.
+    QApplication::setActiveWindow(pRejilla.get());
     pEdit->setFocus();
     QTest::keyClick(pEdit, Qt::Key_F4);
     QVERIFY(editor->EsVisibleVistaDatos());
@@ -864,7 +866,8 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
 
     QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
-    QVERIFY(pRejilla->GetModelo()->submit());                                // contains only its order, so it isn't stored
+    // The new row contains only its order, so it isn't stored.
+    QVERIFY(pRejilla->GetModelo()->submit());
     QCOMPARE(pRejilla->listSize(), nAntes + 1);
 
     // The form shows the cell that prevents the order from being saved.

@@ -88,7 +88,7 @@ void tst_VCGestorImpresorasLogicas::dosServidores()
 {
     VCGestorImpresorasLogicas gestor;
     gestor.RegistrarProyecto("krtl://uno", m_pCaja);
-    gestor.RegistrarProyecto("krtl://uno", m_pCaja);         // as when it is opened again
+    gestor.RegistrarProyecto("krtl://uno", m_pCaja);         // registers the project again, as when it is opened again
     gestor.RegistrarProyecto("KRTL://dos", m_pCaja);
     QCOMPARE(gestor.GetCajas().size(), 2);
     gestor.AddPrinter(Id("OFICINA"), QPrinterInfo(), QPrinter::Lower);

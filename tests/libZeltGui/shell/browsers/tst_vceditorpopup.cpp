@@ -264,7 +264,7 @@ void tst_VCEditorPopup::textos()
 
     campo.onPressBrowser();
     pLista = QApplication::activePopupWidget()->findChild<VCListBoxText *>();
-    QCOMPARE(QApplication::focusWidget(), &pLista->list);              // has the focus: its keys work at once
+    QCOMPARE(QApplication::focusWidget(), &pLista->list);              // the list has the focus, so keys work at once
     while (pLista->list.count())
         pLista->delItem(0);
     QTest::keyClick(&pLista->list, Qt::Key_Return);

@@ -280,7 +280,8 @@ void tst_VDateTimeEdit::todasLasHoras()
             ventana.tiempo.setFocus(Qt::TabFocusReason);
             Teclea(&ventana.tiempo, idioma.toString(QDate(2025, 12, 31), idioma.dateFormat(QLocale::ShortFormat)) + ' ' + szTeclas);
             ventana.antes.setFocus();
-            if (ventana.tiempo.dateTime().toString("yyyyMMddHHmm") != "20251231" + bien.toString("HHmm"))       // any seconds
+            // The seconds may differ.
+            if (ventana.tiempo.dateTime().toString("yyyyMMddHHmm") != "20251231" + bien.toString("HHmm"))
                 malos << szTeclas + " behind a date gave " + ventana.tiempo.dateTime().toString(Qt::ISODate);
         }
     }
@@ -575,7 +576,7 @@ void tst_VDateTimeEdit::noEsFechaEnCelda()
     QVERIFY(sigue());
     QApplication::setActiveWindow(&dialogo);
     paginas.setCurrentIndex(1);
-    QVERIFY(!TerminaDeTeclearEn(pTabla) && !pFecha->hasFocus());             // on a hidden page it doesn't get the focus
+    QVERIFY(!TerminaDeTeclearEn(pTabla) && !pFecha->hasFocus());             // on a hidden page the field doesn't get the focus
     QTest::mouseClick(&aceptar, Qt::LeftButton);
     QVERIFY(sigue() && pFecha->hasFocus());
     paginas.setCurrentIndex(1);
@@ -642,7 +643,7 @@ void tst_VDateTimeEdit::calendario_data()
 {
     const QDate fecha(2024, 5, 10), hoy = QDate::currentDate();
     QTest::addColumn<QDate>("antes");
-    QTest::addColumn<int>("nFlecha");              // before the closing key
+    QTest::addColumn<int>("nFlecha");              // arrow key that is pressed before the closing key
     QTest::addColumn<int>("nTecla");
     QTest::addColumn<QDate>("despues");
     QTest::newRow("chosen") << fecha << int(Qt::Key_Right) << int(Qt::Key_Return) << fecha.addDays(1);

@@ -275,7 +275,7 @@ void tst_VNumberSpinBox::composiciones()
 
         ventana.numero.setFocus();
         pLinea->selectAll();
-        for (char const *psz : {"5", "6", ""}) {          // each commits the one before
+        for (char const *psz : {"5", "6", ""}) {          // each composition commits the one before
             QInputMethodEvent compone(psz, {});
             compone.setCommitString(*psz == '5' ? "" : *psz ? "5" : "6");
             QCoreApplication::sendEvent(&ventana.numero, &compone);

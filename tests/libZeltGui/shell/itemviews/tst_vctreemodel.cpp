@@ -79,7 +79,7 @@ void tst_VCTreeModel::filaTrasCambios()
     QVERIFY(filasBien());
     raiz.swapChilds(0, 499 - 1);
     QVERIFY(filasBien());
-    std::reverse(raiz.children.begin(), raiz.children.end());           // as models do to sort it
+    std::reverse(raiz.children.begin(), raiz.children.end());           // as models do to sort the tree
     QVERIFY(filasBien());
     VCTreeItem suelto(nullptr, &raiz);                                  // not in the list of children
     QCOMPARE(suelto.GetRow(), -1);
