@@ -67,7 +67,7 @@ void tst_DeFuera::dispositivos()
     QFETCH(bool, dispositivo);
     const QString szTexto = QTest::currentDataTag();
     QCOMPARE(NombraDispositivos(szTexto), dispositivo);
-    VCDocumentoRico documento;                               // opening the device would block
+    VCDocumentoRico documento;                               // must not open the device, which would block
     documento.setHtml(szTexto);
     QImage hoja(50, 50, QImage::Format_RGB32);
     QPainter pintor(&hoja);

@@ -447,7 +447,7 @@ void tst_BuscarFichas::cazadaYBorrada()
 
 void tst_BuscarFichas::cazadorConSubindexador()
 {
-    const auto pFormulario = AbreAviso(3);                // of client 30, who has two vehicles
+    const auto pFormulario = AbreAviso(3);                // notice 3 is for client 30, who has two vehicles
     VDataCatcherEdit *pCazador = Cazador(*pFormulario, "VEHICULOS");
     for (char const *pszNumero : {"1", "2", "2"}) {
         L::Tecla(Qt::Key_Up);

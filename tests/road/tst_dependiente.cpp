@@ -203,7 +203,8 @@ private:
         QAbstractItemView *pVista = nullptr;
         VCModeloDeCeldas *pModelo = nullptr;
         GridKit::Grid *pAvanzada = nullptr;
-        bool HayEditor() const                            // panels have a window of their own
+        // Asks the view's window for its focus widget, because panels have windows of their own.
+        bool HayEditor() const
         {
             QWidget const *pFoco = pVista->window()->focusWidget();
             return pFoco && pFoco != pVista && pVista->isAncestorOf(pFoco);
@@ -1266,7 +1267,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
                 faltas += it.key().Texto() + ": of another order, " + it->second;
             continue;
         }
-        const bool bTexto = EsTexto(it.key());            // the record contains only a reference to it
+        const bool bTexto = EsTexto(it.key());            // true: the record contains only a reference to the text
         const bool bSuyo = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
             return escrito.eDestino != eCancelado && escrito.lugar.szCampo == it.key().szCampo
                 && (escrito.lugar.nFicha == it.key().nFicha || (bNueva && !escrito.lugar.nFicha)) && (bTexto || it->second.startsWith(escrito.szValor));

@@ -51,7 +51,7 @@ void tst_Graficos::ordenesPorMes()
 
     auto *pVista = m_cliente.Control()->findChild<VCChartView *>();
     const auto barra = [&] { return pVista->mapFromScene(Chart()->mapToPosition({11, 3})); };
-    QTRY_VERIFY(qgraphicsitem_cast<QGraphicsRectItem *>(pVista->itemAt(barra())));             // the bar is animated
+    QTRY_VERIFY(qgraphicsitem_cast<QGraphicsRectItem *>(pVista->itemAt(barra())));             // waits for the bar's animation
     QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, barra());
     QTRY_COMPARE(ListasPrueba::Veces(m_cliente.Lista(), "CLICS"), 1);
     VCTabladir diciembre;

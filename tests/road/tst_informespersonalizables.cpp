@@ -242,7 +242,7 @@ void tst_InformesPersonalizables::valoresDelModelo()
         return modelo.index(0, nColumna).data(Qt::EditRole);
     };
     QCOMPARE(valor("#ID"), QVariant());
-    modelo.Init(Lista("ORDENES", {7}), true);                           // of client 120, who has a photo
+    modelo.Init(Lista("ORDENES", {7}), true);                           // order 7 is of client 120, who has a photo
     const std::pair<char const *, QVariant> aEsperados[] = {
         {"dwDir", 7u}, {"#ID", 7.0}, {"#FECHA", QDate(2024, 2, 20)}, {"#CLIENTES.ACTIVO", true}, {"#ESTADOS", "F"},
         {"#ESTADOS.NAME", "Facturada"}, {"#CLIENTES.PROVINCIAS.NAME", "Madrid"}, {"#CLIENTES.PROVINCIAS", "0"},
@@ -287,7 +287,7 @@ void tst_InformesPersonalizables::expresiones()
 
 void tst_InformesPersonalizables::ordenesYSubinformes()
 {
-    Impresor impresor(Lista("ORDENES", {12, 13, 11}));                  // of the clients 5, 22 and 188
+    Impresor impresor(Lista("ORDENES", {12, 13, 11}));                  // orders of the clients 5, 22 and 188
     impresor.SetDefinicion(Definicion({"a=t;; #CLIENTES.ID", "b=t", "c=t;;#ID"}));
     QCOMPARE(Texto(impresor, {"a$D{#ID}", "b$D{#ID}", "c$D{#ID}"}), "a12 a13 a11 b11 b12 b13 c11 c12 c13");
 

@@ -1008,7 +1008,7 @@ void tst_Jornada::copiaConLaRedCallada()
     QTRY_VERIFY(m_cliente.Ventana()->GetCurrentView());
     auto *pRejilla = m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>();
     const int nVisibles = pRejilla->viewport()->height() / pRejilla->rowHeight(0) + 1;
-    for (int i = 0; i < nVisibles; i++) {                 // with clients and vehicles, painting needs no server
+    for (int i = 0; i < nVisibles; i++) {                 // waits for clients and vehicles, so that painting needs no server
         QTRY_VERIFY(pRejilla->model()->index(i, 2).data().toString().contains(','));
         QTRY_COMPARE(pRejilla->model()->index(i, 3).data().toString().size(), 7);
     }

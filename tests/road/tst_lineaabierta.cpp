@@ -529,7 +529,7 @@ void tst_LineaAbierta::cerradaConProceso()
     const QPointer<VCPVControlFormulario> pOrden(Abre("form", 52));
     QMetaObject::invokeMethod(pOrden, &VCPVControlFormulario::closeForm, Qt::QueuedConnection);
     Boton(pOrden, "Imprimir")->click();
-    QVERIFY(pOrden);                                      // the process has just ended
+    QVERIFY(pOrden);                                      // the form still exists when the process has just ended
     QTRY_VERIFY(!pOrden);
     SetIdObjetoComandoControl(pBoton, idProceso);
 }

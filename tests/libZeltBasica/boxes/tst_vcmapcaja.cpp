@@ -16,7 +16,7 @@ class tst_VCMapCaja : public QObject
 {
     Q_OBJECT
 private slots:
-    void initTestCase() { QLoggingCategory::setFilterRules("default.warning=false"); }   // Qt's warnings about damaged data
+    void initTestCase() { QLoggingCategory::setFilterRules("default.warning=false"); }   // hides Qt's warnings about damaged data
     void identificadores();
     void soloBajoBloqueo();
     void arbolDelProyecto();

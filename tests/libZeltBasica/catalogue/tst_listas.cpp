@@ -36,7 +36,7 @@ private slots:
 void tst_Listas::menuDeContexto_data()
 {
     QTest::addColumn<int>("tipo");
-    QTest::addColumn<int>("filaTipo");                              // the next property is the menu
+    QTest::addColumn<int>("filaTipo");                              // property for the kind of menu; the next property is the menu
     QTest::newRow("grid") << int(EMITipoMapObjeto::Rejilla) << 4;
     QTest::newRow("advanced grid") << int(EMITipoMapObjeto::TitanGrid) << 18;
     QTest::newRow("list view") << int(EMITipoMapObjeto::ListView) << 11;
@@ -235,7 +235,8 @@ void tst_Listas::alternador()
     QList<VCIdentificadorTotal> listas;
     for (EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Rejilla, EMITipoMapObjeto::ListView, EMITipoMapObjeto::Arbol})
         listas.append(IdTotal(solucion.Nuevo(eTipo, pTabla)));
-    QCOMPARE(Elecciones(pAlternador, FilaAlternadorLista::Objeto1).size(), 4);                 // "none" and the three, not itself
+    // "none" and the three lists, not the alternator itself.
+    QCOMPARE(Elecciones(pAlternador, FilaAlternadorLista::Objeto1).size(), 4);
     for (int i = 0; i < 3; i++)
         SetIdObjetoAlternadorLista(pAlternador, i, listas[i]);
     SetIdObjetoAlternadorLista(pAlternador, 0, VCIdentificadorTotal());

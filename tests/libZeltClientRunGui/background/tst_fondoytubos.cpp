@@ -403,7 +403,7 @@ void tst_FondoYTubos::redCortada()
     LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
     const QScopedValueRollback<int> porLaLinea(m_pEnsayo->m_servidor.m_nPuerto, linea.nPuerto);
     const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
-    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // each command opens its own connection
     QVERIFY(m_pEnsayo->Conecta());
     bool bHecho = true, bSigue = true;
     const std::unique_ptr<QThread> pHilo(QThread::create([&] {

@@ -767,7 +767,7 @@ void tst_FormulariosAnidados::clicsSeguidos()
     SetComandoControl(pBoton, comando);
     if (comando == EMIComandosControl::EjecutarProceso)
         SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", baProceso)));
-    if (comando == EMIComandosControl::Menu) {            // the button has no menu
+    if (comando == EMIComandosControl::Menu) {            // this button has no menu: its click calls an event handler
         VCMapObjeto *pConexion = pObjeto->NewObjeto(T::EventoConnect);
         pConexion->SetDataPropiedad(FilaEventoConnect::Control, QString("BOTON"));
         pConexion->SetDataPropiedad(FilaEventoConnect::Senal, static_cast<signed char>(EMISignalEventoConnect::BotonPulsado));

@@ -310,7 +310,7 @@ void tst_EnServidor::respuestaPerdidaNoRepite()
     LineaMala linea(m_pEnsayo->m_servidor.m_nPuerto);
     const QScopedValueRollback<int> porLaLinea(m_pEnsayo->m_servidor.m_nPuerto, linea.nPuerto);
     const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
-    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // each command opens its own connection
     QVERIFY(m_pEnsayo->Conecta());
     const unsigned int nTransaccion = Inicia();
     linea.Corta(true, 2, 1);

@@ -358,7 +358,8 @@ void tst_FichasOcupadas::runQueYaHaImpreso()
     pFormulario->accept();
     QVERIFY(pFormulario->SueltaFicha());
     QCOMPARE(Lineas(szImpreso), QByteArray("una\n"));
-    QVERIFY(m_pEnsayo->Columna("LINEAS", "FICHERO").endsWith("a medias"));               // written before the locked record
+    // The run has written this line before it found the locked record.
+    QVERIFY(m_pEnsayo->Columna("LINEAS", "FICHERO").endsWith("a medias"));
 }
 
 // The form's handler stores the row that is being edited. This calls the list's handler, which needs the locked record.

@@ -475,7 +475,8 @@ void tst_LineasLentas::clicRepetido()
     QTRY_COMPARE(nVeces, 2);
 
     // A repeated key is dropped, too. But without a notice each press counts, as at a till.
-    const QShortcut tecla(Qt::Key_F4, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);      // offscreen the notice is active
+    // Not only for its window: on the offscreen platform, the notice is the active window.
+    const QShortcut tecla(Qt::Key_F4, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);
     int nPausa = 2500;
     connect(&tecla, &QShortcut::activated, &ventana, [&] {
         nVeces++;
@@ -876,7 +877,8 @@ void tst_LineasLentas::tecleadoTrasUnaOrden()
     antes.setFocus();
     orden.setFocusPolicy(Qt::NoFocus);
     VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.setFocus(); });
-    connect(&orden, &QPushButton::clicked, &ventana, [&] { Teclea(ventana.windowHandle(), 'X'); });      // already in the queue
+    // This key is already in the queue when the field gets the focus.
+    connect(&orden, &QPushButton::clicked, &ventana, [&] { Teclea(ventana.windowHandle(), 'X'); });
     Pulsa(ventana.windowHandle(), orden.geometry().center());
     QTRY_COMPARE(abierto.text(), QString("x"));
     QCOMPARE(antes.text(), QString());
@@ -943,7 +945,8 @@ void tst_LineasLentas::clicTrasUnaOrden()
     int nPulsado = 0;
     connect(&abierto, &QPushButton::clicked, &abierto, [&] { nPulsado++; });
     VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) { abierto.show(); });
-    const auto vez = connect(&orden, &QPushButton::clicked, &ventana, [&] { pulsa(abierto); });       // already in the queue
+    // This click is already in the queue when the button appears.
+    const auto vez = connect(&orden, &QPushButton::clicked, &ventana, [&] { pulsa(abierto); });
     pulsa(orden);
     QTRY_VERIFY(abierto.isVisible());
     QTest::qWait(100);
@@ -1012,7 +1015,7 @@ void tst_LineasLentas::cajaTrasLoTecleado()
     linea.setVisible(seEscribe);
     boton.setDefault(true);
     connect(&boton, &QPushButton::clicked, &caja, &QDialog::accept);
-    caja.winId();                                         // offscreen, a new window delivers queued keys
+    caja.winId();                                         // creates the window now: offscreen, this delivers queued keys
     for (const QChar c : tecleado)
         Teclea(ventana.windowHandle(), c.unicode());
     Teclea(ventana.windowHandle(), Qt::Key_Return);

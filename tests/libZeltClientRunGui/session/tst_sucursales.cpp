@@ -80,7 +80,7 @@ void tst_Sucursales::cleanupTestCase()
 
 int tst_Sucursales::CuentaComandos(int nComando)
 {
-    m_ana.pRaiz->IsEngancheActivo();                     // then all earlier commands are in the log
+    m_ana.pRaiz->IsEngancheActivo();                     // after this command, all earlier ones are in the log
     QFile fichero(m_log.filePath("log"));
     if (!fichero.open(QIODevice::ReadOnly))
         return -1;

@@ -29,7 +29,7 @@ public:
         SetEspaciadoFormulario(pFormulario, Menor(3) - 1);
         Llena(QRect(0, 0, 900, 700).adjusted(10, 10, -10, -10), eLayout, 0);
         auto &controles = *pFormulario->GetSublista(EMITipoMapObjeto::Control);
-        for (int i = 0; i < controles.size() / 3; i++)           // boxes are often drawn last
+        for (int i = 0; i < controles.size() / 3; i++)           // changes the order of some controls, as boxes are often drawn last
             pFormulario->MoverObjeto(EMITipoMapObjeto::Control, Menor(controles.size()), Menor(controles.size()));
     }
 

@@ -309,7 +309,7 @@ class tst_EntornoDesdeCero : public QObject
         c.Tecla(Qt::Key_Delete);
         QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(c.Control()));
         QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>(QMessageBox::Yes))->Textos(), QString());
-        c.Tecla(Qt::Key_Return);                         // presses "Aceptar", also made by the wizard
+        c.Tecla(Qt::Key_Return);                         // presses "Aceptar", which the wizard has also created
         QTRY_COMPARE(NombresEnLista(), QString());
         QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>())->Textos(), QString("¿Eliminar Cliente?"));
     }

@@ -230,7 +230,7 @@ void tst_VCPVControlRejilla::copia()
         pRejilla->setColumnVisible(i, false);
     for (unsigned int nFila : {5, 2})
         pRejilla->AddToMultiSeleccion(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(nFila));
-    pRejilla->onCopy();                                                      // before any painting has loaded the records
+    pRejilla->onCopy();                                                      // copies before painting has loaded the records
     const QStringList lineas = QApplication::clipboard()->text().split("\r\n");
     QCOMPARE(lineas.size(), 3);
     QCOMPARE(lineas.at(0), QString("Orden\tCliente\tMatrícula"));

@@ -95,7 +95,7 @@ void tst_VCTabladirRunView::celdas()
     QCOMPARE(Texto(6, "ESTADOS"), m_taller.Guardado("ORDENES", "7", "ESTADOS.NAME"));
     QCOMPARE(Texto(6, "TOTAL"), QLocale().toString(m_taller.Guardado("ORDENES", "7", "TOTAL").toDouble(), 'f', 2));
 
-    Abre("CLIENTES", 3);                                  // the last field points to an extension table
+    Abre("CLIENTES", 3);                                  // the last field isn't shown: it points to an extension table
     QCOMPARE(m_pVentana->GetModelo()->columnCount(), Columna("NOTAS") + 1);
     for (const int nLargo : {3000, 3001}) {
         QVERIFY(m_pVentana->GetModelo()->setData(Celda(0, "NOTAS"), QString(nLargo, 'x')) && m_pVentana->GetModelo()->submit());
@@ -217,7 +217,7 @@ void tst_VCTabladirRunView::elimina()
 
 void tst_VCTabladirRunView::copia()
 {
-    QVERIFY(m_taller.Conecta());                          // no master is in the cache
+    QVERIFY(m_taller.Conecta());                          // opens the application again, so that no master is in the cache
     Abre("VEHICULOS", 200);
     m_pVentana->SelectRow(198);
     m_pVentana->SelectRow(199);

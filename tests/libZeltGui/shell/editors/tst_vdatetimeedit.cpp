@@ -229,7 +229,8 @@ void tst_VDateTimeEdit::todosLosDias()
     for (int i = 0; i < dias.size(); i++) {                           // each way of typing meets each old value
         const QDate dia = dias.at(i), antes = i % 3 ? i % 3 == 1 ? QDate(2024, 2, 29) : QDate(1965, 11, 30) : QDate();
         const QString szSeparador = QStringList {"/", "-", ".", " ", ""}.at(i % 5);
-        const bool bCorto = i / 5 % 2 && !(szSeparador.isEmpty() && szOrden.startsWith('y'));      // 201112 may also begin 2011-12
+        // The digits 201112 can mean 2020-11-12, or be the beginning of 2011-12.
+        const bool bCorto = i / 5 % 2 && !(szSeparador.isEmpty() && szOrden.startsWith('y'));
         const bool bDosCifras = szSeparador.isEmpty() || i % 7 % 2;
         QStringList partes;
         for (QChar c : szOrden)
