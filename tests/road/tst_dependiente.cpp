@@ -365,7 +365,8 @@ void tst_Dependiente::initTestCase()
             pCampos->setCurrentIndex(pCampos->model()->match(primero, Qt::DisplayRole, QStringLiteral("Teléfono"), 1, Qt::MatchRecursive).value(0));
             static_cast<QDialog *>(pDialogo)->accept();
         } else if (auto *pEliminar = pDialogo && !pAviso ? Boton(pDialogo, "Eliminar") : nullptr) {
-            const bool bElimina = std::exchange(m_bElimina, false);          // only once: deleting may be refused
+            // Deletes only once, because the deletion may be refused and the dialog open again.
+            const bool bElimina = std::exchange(m_bElimina, false);
             QTimer::singleShot(0, pEliminar, [=] { bElimina ? pEliminar->click() : void(pDialogo->close()); });
         }
         if (!pAviso)

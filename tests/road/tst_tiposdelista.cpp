@@ -403,7 +403,8 @@ void tst_TiposDeLista::mismaFicha()
     pControl->RemoveTabladir(&primera);
     QCOMPARE(unsigned(pControl->currentSelect()), pControl->GetPosicion(pControl->GetDirActual()));
 
-    pControl->SelectDir(3);                               // also if an event handler changes the list
+    // The record also stays current if an event handler changes the list.
+    pControl->SelectDir(3);
     emit static_cast<VCPVControl *>(pControl)->signalPVC(Signal::DropFinalizado, pControl->GetWidgetMain());
     QCOMPARE(ListasPrueba::Veces(pControl, "VECES"), 1);
     QCOMPARE(pControl->GetDirActual(), 3u);

@@ -246,7 +246,7 @@ void tst_FichasOcupadas::lineaDePedido()
     QCOMPARE(m_mensajes.size(), 1);
     QCOMPARE(vendidos(), nVendidos + 1);
     QCOMPARE(m_pEnsayo->Columna("LINEAS", "FICHERO").split(", ").count(szFichero), 3);
-    QCOMPARE(Lineas(szFichero), QByteArray("una\n"));     // written once, by the line with a store
+    QCOMPARE(Lineas(szFichero), QByteArray("una\n"));     // only the line for a store writes to the file
 }
 
 void tst_FichasOcupadas::filaDePedido()
