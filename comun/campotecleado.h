@@ -234,7 +234,7 @@ private:
     bool LeeLoTecleado() const { return dynamic_cast<VTecleable *>(m_pCampo)->LeeLoTecleado(); }
     bool EstaEn(QWidget const *pDonde) const
     {
-        const bool bMarco = qobject_cast<QMdiSubWindow const *>(pDonde);             // its title bar must still move and close the window
+        const bool bMarco = qobject_cast<QMdiSubWindow const *>(pDonde);             // clicks on a window's frame pass: they move or close it
         return !bMarco && m_pCampo->isVisible() && pDonde->isAncestorOf(m_pCampo);
     }
 

@@ -288,7 +288,7 @@ inline bool EstanBienSeparadas(Partes const &partes, bool bFechaEntera)
 inline bool PonFecha(QVector<Cifras> const &fecha, QString szOrden, VMomentoLeido &leido)
 {
     if (fecha.size() == 1 && leido.nMes < 0 && szOrden.size() > 1 && fecha.first().nCuantas <= 2 && fecha.first().cParte.isNull())
-        return false;                                                 // it may be the day, the month or the year
+        return false;                                                 // a single number may be the day, the month or the year
     if (leido.nMes > 0)
         szOrden.remove('M');
     if (!fecha.isEmpty() && fecha.first().nCuantas > 2)

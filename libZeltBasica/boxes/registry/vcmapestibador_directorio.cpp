@@ -61,7 +61,7 @@ bool VCMapEstibador::LoadDirSitioRemoto(VCSitio *pSitio, QList<VCMapCaja *> &caj
     char cPuedeCrear = 0;
     VCLlamadaRemota llamada(filaListar, pSitio->m_szServidor, szClave);
     const bool bListado = llamada.Param(pSitio->m_szNombre).Ejecuta({}, [&](VCKrtlBlockingSocket &socket) {
-        qDeleteAll(leidas);                  // those of a first attempt that failed
+        qDeleteAll(leidas);                  // boxes read by a first attempt that failed
         leidas.clear();
         unsigned short nCajas = 0;
         socket.ReadResponse(nCajas);

@@ -45,7 +45,7 @@ bool EsCampoAlfabetico(EMITipoCampo);
 bool EsCampoIndexable(EMITipoCampo);
 bool EsCampoDeTiempo(EMITipoCampo);                                    // date, time, or both
 bool EsCampoFormula(EMITipoCampo);
-bool EsCampoDeTextoLlano(VCMapObjeto const *);                         // its texts aren't HTML; false for null
+bool EsCampoDeTextoLlano(VCMapObjeto const *);                         // true: the field's texts aren't HTML; false for null
 bool EsCampoCodigo(VCMapObjeto const *);
 bool EsCampoNombre(VCMapObjeto const *);
 bool EsCampoDeMaestro(VCMapObjeto const *);                            // points to a record of a table
