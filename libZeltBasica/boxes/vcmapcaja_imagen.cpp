@@ -118,7 +118,7 @@ bool VCMapCaja::LoadContenido(QDataStream &flujo)
         m_bankDir.Migracion7_11_to_7_12_MarcarItemsSalvablesOnDiskClient();
     AplicaHistoria(*this);
     if (GetEstibador()->m_bModoEdicion)
-        AnotaHistoria(*this);                // creates the list before anything changes
+        AnotaHistoria(*this);                // the list of origins must exist before a change
     return bLeida;
 }
 

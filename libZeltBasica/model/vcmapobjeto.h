@@ -237,7 +237,7 @@ public:
     bool UsasElObjeto(VCIdentificadorTotal const &) const;
     bool UsasElObjeto(VCIdentificadorTotal const &, VCIdentificadorTotalConUsos &) const;
     bool OnUsasMapObjetoEnFormula(VCMapObjeto const *, VCFormula const *, VCMapObjeto const *pTabla) const;
-    void GetObjetosQueUsas(QList<VCIdentificadorTotal> &) const;                            // appends new ones
+    void GetObjetosQueUsas(QList<VCIdentificadorTotal> &) const;                            // appends those not yet in the list
     void GetObjetosQueUsas(QList<VCIdentificadorTotalConUsos> &) const;
     void GetObjetosQueUsas(EMITipoMapObjeto, QList<VCIdentificadorRef> &) const;
     void GetObjetosQueUsasDeTuCaja(QList<VCIdentificadorTotal> &) const;

@@ -90,9 +90,9 @@ public:
     [[noreturn]] static void Corta(QString const &szMotivo);         // ends the run; repeating doesn't help
     [[noreturn]] static void Detiene();                   // stops the run and its callers, because the user wants it
 
-    // Processes events during a run. What event handlers do doesn't belong to the run, and timers of views are
-    // delayed. bConRelojes: doesn't delay timers, because a script may wait for one. If a handler then has an effect
-    // that can't be undone, this counts for the run.
+    // Handles events during a run. What their handlers do isn't part of the run, and the timers of views wait.
+    // bConRelojes: timers don't wait, because a script may need one; if a handler then has an effect that can't be
+    // undone, this counts as an effect of the run.
     static void AtiendeEventos(QEventLoop::ProcessEventsFlags flags = QEventLoop::ExcludeUserInputEvents, bool bConRelojes = false);
     static void AtiendeLosDeScript() { AtiendeEventos(QEventLoop::ExcludeUserInputEvents, true); }
     static bool EnPausa();                                // true: called while such events are handled, not in a dialog

@@ -42,7 +42,8 @@ class VCProcesador : public QObject
     Q_OBJECT
 public:
     explicit VCProcesador(EMIOrigenDeDatos eOrigen);
-    VCProcesador(VCProcesador const &otro);               // copies neither the parent nor named objects
+    // The copy has the same main object, but new local variables, no parent and none of the named objects (see below).
+    VCProcesador(VCProcesador const &otro);
     ~VCProcesador() override;
     VCProcesador &operator=(VCProcesador const &) = delete;
 

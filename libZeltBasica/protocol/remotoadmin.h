@@ -25,7 +25,7 @@ bool RemotoAdminGetUsuariosDelGrupo(QString const &url, QString const &key, unsi
 bool RemotoAdminGetAllUsuarios(QString const &url, QString const &key, VUserList *list, unsigned short *code);
 bool RemotoAdminGetAllSolutions(QString const &url, QString const &key, QStringList &names, unsigned short *code);
 
-// The next functions don't report refusals by the server.
+// The next functions show no message if the server refuses: their caller must.
 bool RemotoAdminChangePassword(QString const &url, QString const &key, QString const &oldPassword, QString const &newPassword);
 // Returns 0, or the reason why the user must change the password now. 1: the server can't be reached.
 unsigned short RemotoAdminCheckEstadoUser(QString const &url, QString const &key);

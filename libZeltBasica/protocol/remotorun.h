@@ -17,8 +17,8 @@ bool RemotoRunFuncionRemota(QString const &url, VCIdentificadorPrimario const &i
                             QList<VCDato> const &arguments, VCDato &result, unsigned short &code, QProgressBar *progressBar,
                             bool *firm = nullptr);
 
-// The instances that a run session may use, and its user. key: of that session. text: only instances of this solution.
-// option: ignored by our server. The lists are appended to.
+// These functions return the instances that a session's user may open, or this user. key: the session's key. text: the name
+// of a solution; returns only its instances. option: our server ignores it. The instances are appended to the lists.
 bool RemotoRunGetInstanciasDatos(QString const &url, QString const &key, QList<VCInstanciaDatos> &instances, bool option);
 bool RemotoRunGetInstanciasDatos(QString const &url, QString const &key, QString const &text,
                                  QList<VCInstanciaDatos> &instances, bool option);

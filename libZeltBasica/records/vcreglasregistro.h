@@ -40,7 +40,8 @@ class VCReglasRegistro
 public:
     VCReglasRegistro(VCMapObjeto const *pTabla, VCClavesGuardadas &claves);
 
-    [[nodiscard]] unsigned short CompruebaAlta(VCRegistro &registro);              // can give it a code
+    // Sets the next automatic code if the table has such codes, and the record's own is missing or in use.
+    [[nodiscard]] unsigned short CompruebaAlta(VCRegistro &registro);
     // The old buffer must be that of the stored record, not one that was read earlier.
     [[nodiscard]] unsigned short CompruebaModificacion(VCRegistro &registro, bool &bCambiaCodigo);
 

@@ -3,7 +3,7 @@
 
 class VCPVControlFormulario;
 
-// A form of widgets in a dialog.
+// Dialog for a form that is made of widgets. VCFormularioQMLDlg shows QML forms.
 class VCFormularioDlg : public VCFichaDlg
 {
     Q_OBJECT

@@ -268,8 +268,8 @@ bool VCPVControlFormulario::SonValidosLosMaestros()
         VCPVControlFormulario *pSuyo = nullptr;
         for (QWidget *p = pEdicion->parentWidget(); p && !pSuyo; p = p->parentWidget())
             pSuyo = qobject_cast<VCPVControlFormulario *>(p);
-        // Also checks texts in embedded forms with records of their own: without other
-        // changes these forms aren't saved, and so don't check them.
+        // Also checks texts in embedded forms with records of their own. Such a form checks its texts only when it is
+        // saved, and a text alone doesn't make it save.
         const bool bMio = pEdicion->TieneOtroTexto()
             || (pSuyo->GetQuienGuarda() == this && pEdicion->isVisibleTo(this));
         if (!bMio || !pEdicion->isEnabled() || pSuyo->GetControlNumber(pEdicion) < 0 || pEdicion->PuedeGuardarse())

@@ -178,7 +178,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     if (m_bFirme && m_pTabla)                             // a part of the effects is permanent: don't repeat the run unasked
         VCIntento::Confirma(GetTitulo(), 0);
     if (m_resultado) {
-        if (EsDeOtra() && !bDeDatos)                     // records need no warning: an equal one is stored
+        if (EsDeOtra() && !bDeDatos)                     // not for records: both calls would store the same one
             AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, "
                                                                    "ahora no se ha repetido: pídalo otra vez si hace falta.").arg(GetTitulo()));
         // Other operations only report their progress in this text.

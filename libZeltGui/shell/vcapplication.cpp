@@ -80,8 +80,8 @@ VCApplication::~VCApplication()
     g_pTheApplication = nullptr;
 }
 
-// True: the object belongs to a web page. Alt with a letter may be a shortcut there, and
-// the page's fields don't insert the letter.
+// True: the object belongs to a web page. Pages must get Alt with a letter: it may be a shortcut
+// there, and their fields don't insert the letter.
 static bool EstaEnPaginaWeb(QObject const *pObjeto)
 {
     while (pObjeto && !pObjeto->inherits("QWebEngineView"))

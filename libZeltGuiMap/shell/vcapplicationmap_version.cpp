@@ -47,7 +47,8 @@ static bool MismaVersion(QString const &szUna, QString const &szOtra)
     return anUna[0] == anOtra[0] && anUna[1] == anOtra[1];
 }
 
-// Returns the command line of this program for use between double quotes. Leaves out options without a value.
+// Returns the command line that starts this program again. It becomes an option's value in double quotes, so its own
+// quotes are written &quot;. Leaves out options that begin with "/" and have no value.
 static QString GetLineaArranque(QString const &szPrograma, QStringList const &aszArgumentos)
 {
     if (aszArgumentos.isEmpty())

@@ -251,7 +251,7 @@ static bool LlamoAsiAUnoSuyo(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro
 // to a link of their own or of a box that they inherit from.
 static VCMapObjeto *BuscaHistoricoDesde(VCMapCaja const *pCaja, VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id)
 {
-    if (id.IsEmpty())                                    // often no link is set
+    if (id.IsEmpty())
         return nullptr;
     VCMapObjeto *pHistorico = pMaestro->GetObjeto(EMITipoMapObjeto::Historico, id);
     if (pHistorico && Alcanza(pCaja, pHistorico))

@@ -21,9 +21,9 @@ QString GetIDLegibleTablaHistorico(VCMapObjeto const *);
 // VCMapCajaDatos::m_plurales; id: the preferred name.
 VCIdentificadorPrimario GetNombreHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, QStringList const &indice,
                                            VCIdentificadorPrimario id);
-// Call this for a box that was loaded. Assigns the names of the links so that they don't depend on the order in which boxes
-// are loaded. If several links should have the same name, the link whose box was saved with this name gets it. Otherwise
-// the name belongs to the link whose box inherits from fewer boxes.
+// Call this for a box that was loaded. Assigns the names of the links so that they don't depend on the order in which
+// boxes are loaded. If several links claim one name, the link whose box was saved with it gets the name, otherwise the
+// link whose box inherits from the fewest boxes.
 void OrdenaNombresHistoricos(VCMapCajaDatos const &caja);
 // Returns the links that have this name in their own box. They have another name now if a link of another box uses it.
 QList<VCMapObjeto const *> GetHistoricosDesplazados(VCMapObjeto const *pMaestro, VCIdentificadorPrimario const &id);

@@ -102,7 +102,8 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
     QString szTexto = QCoreApplication::translate("VCKrtlClientSocket",
                                                   "¡Atención! No se ha podido conectar al servidor %1")
                           .arg(url.toString(QUrl::RemoveUserInfo));
-    if (!m_pSocket->sslHandshakeErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(url))       // changed since the login
+    // The server's certificate has changed since the login.
+    if (!m_pSocket->sslHandshakeErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(url))
         szTexto += QStringLiteral("\n\n") + QCoreApplication::translate("VCKrtlClientSocket",
             "Su certificado no es el que se aceptó al entrar. Cierre el programa y vuelva a entrar para aceptar el nuevo");
     if (bMostrarError)

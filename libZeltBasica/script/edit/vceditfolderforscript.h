@@ -2,7 +2,7 @@
 #include "boxes/vcproyectocarpeta.h"
 #include "vceditforscript.h"
 
-// Edits a folder in the tree of a project.
+// Script object for a folder in the tree of a project. Can only add subfolders.
 class VCEditFolderForScript : public VCEditForScript
 {
     Q_OBJECT

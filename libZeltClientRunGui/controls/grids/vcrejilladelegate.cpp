@@ -121,8 +121,9 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (!pEditor || !m_pColumna)
         return QItemDelegate::eventFilter(pObjeto, pEvento);
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut || pEvento->type() == VAbstractBrowser::EventoFocoPerdido;
+    // A focus that is in a dialog or another program will return, so it isn't lost. But it counts as lost if the dialog is a
+    // message about this row (not eLibre).
     if (bPierdeFoco && VuelveElFoco(pEditor) && m_pControl->GetModelo()->m_eEstado == VCRejillaModel::eLibre)
-        // The focus will return. But a message about this row (not eLibre) counts as a loss of the focus.
         return false;
     VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
     if (bPierdeFoco && pBuscadora && pBuscadora->AcabaDeVaciarse())

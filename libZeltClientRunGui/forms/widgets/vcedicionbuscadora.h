@@ -18,8 +18,8 @@ class VCRegistro;
 class VCTabladir;
 
 // Base of the fields in which the user selects a record of another table by typing, for example, its code or name. The field
-// looks up the text half a second after the last key, or without autocompletion only when the user leaves the field. Up and
-// Down select the records before and after it.
+// looks up the text half a second after the last key, or without autocompletion only when the user presses Return or leaves
+// the field. Up and Down select the records before and after it.
 //
 // If the field's map object names a view, F4 opens this view below the field: it lists the
 // records from which the user can choose.

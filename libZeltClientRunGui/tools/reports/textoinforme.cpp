@@ -95,7 +95,8 @@ void VCTextoInforme::Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera,
         pPainter->setClipRect(rect, Qt::IntersectClip);
     }
     qreal dX = rect.left();
-    if (bEstrecha) {                                      // an amount without its first digits would be wrong
+    // Amounts and right-aligned texts are narrowed, not cut: without its first digits an amount would be another one.
+    if (bEstrecha) {
         pPainter->translate(dX, 0);
         pPainter->scale(rect.width() / dAncho, 1);
         dX = 0;

@@ -1,7 +1,8 @@
 #pragma once
 #include "shell/windows/vcdialog.h"
 
-// Dialog for assigning a printer to each logical printer of the open projects. Changes are effective at once.
+// Dialog for assigning a printer to each logical printer of the open projects. A change
+// takes effect when the user leaves the cell.
 class VConfigImpresorasLogicasDlg : public VCDialog
 {
     Q_OBJECT

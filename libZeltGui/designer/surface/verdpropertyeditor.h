@@ -11,7 +11,8 @@ class VERDDesignSection;
 class VERDDocument;
 class VERDMainWindow;
 
-// Dock with the geometry of the current section and the selected item, in millimetres. Changes take effect at once.
+// Dock with the geometry of the current section and the selected item, in millimetres. A change
+// takes effect when the user leaves the cell.
 class VERDPropertyEditor : public QDockWidget
 {
     Q_OBJECT

@@ -54,7 +54,7 @@ void VERadizoBarcodeRenderer::renderContents()
         } else if (name() == QLatin1String("rect")) {
             addElement({rc("x"), rc("y"), rc("width"), rc("height")}, fill(groupColor));
             skipCurrentElement();
-        } else if (name() == QLatin1String("path")) {   // newer versions write all bars as one path: "M4 0h2v50h-2ZM8 0h…"
+        } else if (name() == QLatin1String("path")) {   // newer zint versions write all bars as one path: "M4 0h2v50h-2ZM8 0h…"
             static const QRegularExpression bar(QStringLiteral("M([\\d.]+) ([\\d.]+)h([\\d.]+)v([\\d.]+)"));
             for (auto bars = bar.globalMatch(attributes().value(QLatin1String("d")).toString()); bars.hasNext();) {
                 const QStringList n = bars.next().capturedTexts();

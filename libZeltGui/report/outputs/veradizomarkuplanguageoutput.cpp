@@ -139,8 +139,8 @@ static QMap<int, int> columnsOf(VERadizoDef const *def)
     return columns;
 }
 
-// Returns the number of an item's column: the first one that the item overlaps by at least half of the narrower of the two.
-// For right-aligned text it is the last of these columns. If there is none, it is the column in which the item begins.
+// Returns the number of an item's column: the first one that shares at least half of its own width, or half of the item's,
+// with the item. For right-aligned text: the last such column. If there is none: the column in which the item begins.
 static int columnOf(VERadizoItem const *item, QMap<int, int> const &columns)
 {
     const int left = hundredths(item->itemData()->metricPos.x());

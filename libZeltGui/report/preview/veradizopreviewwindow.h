@@ -33,7 +33,8 @@ public:
     void setOutput(VERadizoPreviewOutput *output);      // takes ownership
     void setReport(VERadizo *report);                   // not owned
     VERadizo *report() const;
-    int exec();                                         // returns when closed; WA_DeleteOnClose deletes it only later
+    // Returns when the window is closed. WA_DeleteOnClose deletes the window only after that.
+    int exec();
 
     int pageCount() const;
     int reportCount() const;

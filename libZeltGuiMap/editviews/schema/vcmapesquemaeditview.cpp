@@ -41,7 +41,9 @@ VCMapEsquemaEditView::VCMapEsquemaEditView(VCMapObjeto *pEsquema, QWidget *pPare
 
 VCMapEsquemaEditView::~VCMapEsquemaEditView()
 {
-    delete m_pEscena;                                    // before m_pVista, which would end the focus of a text
+    // Otherwise a text that is being edited would lose the focus while the base class is
+    // destroyed, and would be stored then.
+    delete m_pEscena;
 }
 
 bool VCMapEsquemaEditView::CreaTablas() const

@@ -18,14 +18,14 @@ public:
     QStringList GetCamposEstrechos() const { return GetCampos(eEstrecho); }      // fields too small for some possible old values
     QStringList GetEnlacesAlargados() const { return GetCampos(eEnlaceAlargado); }       // links that became longer
     QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // tables that have lost their code
-    QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // "ESTATICA.ITEM"
+    QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // lost items of static tables: "ESTATICA.ITEM"
     QStringList GetIdsAnteriores() const;                                // old identifiers of renamed tables and fields
     QStringList GetCajasDeMovidas() const;                               // other boxes that now contain tables of this one
 
 private:
     enum ECampo { ePerdido, eSinBytes, eEstrecho, eEnlaceAlargado };
     QStringList GetCampos(ECampo eCuales) const;
-    // Calls visita with each stored table and the table that continues it, or null.
+    // Calls visita with each stored table and the table that now has its records (null: none).
     template <typename Visita> void Recorre(Visita visita) const;
 
     QString m_szCaja;

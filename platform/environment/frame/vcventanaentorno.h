@@ -189,5 +189,5 @@ private:
     QList<Pestana> m_aPestanas;
     QList<Entrada> m_aEntradas;                          // sorted by menu and nLugar
     QTimer *m_pRelojComandos;
-    QTimer *m_pRelojHistoricos;                          // runs while the plural links are out of date
+    QTimer *m_pRelojHistoricos;                          // updates the plural links (históricos) after a change
 };

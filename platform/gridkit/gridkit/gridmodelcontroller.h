@@ -50,7 +50,7 @@ private:
 
     std::vector<int> summedColumns() const;
     GridOrder::Reader reader();
-    bool rereadRow(int row);                              // false: it can't be read, so its amounts stay
+    bool rereadRow(int row);                              // false: can't be read now; the sums keep its old values
     void rereadSome();
     void takeBack();
     void rowsReset();

@@ -136,7 +136,7 @@ private:
     std::optional<IdiomaDelHilo> m_idioma;
     std::optional<bool> m_bLaEnvian;         // true: objects of the application send m_pPedido here
     VCEjecucion *const m_pExterior;          // outer run on the same thread, or null
-    std::function<void()> m_conCadaFin;      // marca of MarcaLoFirme(); also called in each commit
+    std::function<void()> m_conCadaFin;      // marca of MarcaLoFirme(): this run mustn't be repeated
     std::function<void()> m_desmarca;
     std::weak_ptr<void> m_pPorAhora;
     QScopedValueRollback<VCIntento::Testigo *> m_testigo;

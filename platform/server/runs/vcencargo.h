@@ -6,7 +6,7 @@ class VCEjecucion;
 
 // A process with its input, as a client has sent it or as it waits in a queue.
 struct VCEncargo {
-    QString szProceso;                       // in the box of the session that runs it
+    QString szProceso;                       // the process's identifier in the box of the session
     EMIOrigenDeDatos eOrigen = EMIOrigenDeDatos::Ninguno;
     QByteArray entrada;                      // image of the record or the list
     QByteArray variables;                    // changed local variables; empty: none

@@ -37,7 +37,7 @@ private:
     struct Tabla {
         VCMapObjeto const *pNueva = nullptr;             // in the registry
         std::shared_ptr<VCMapObjeto> pVieja;             // table by which the records were written; null: no records
-        quint32 nNumero = 0;                             // number in the database; 0: no records to continue
+        quint32 nNumero = 0;                             // number in the database; at first 0 for a new table
         bool bTomada = false;                            // true: stored under another name or instance
         qint32 nDesde = 0;                               // instance from which it was moved; 0: this one
         QList<int> campos;                               // place of the old field for each new one, or -1

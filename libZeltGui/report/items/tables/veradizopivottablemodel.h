@@ -22,7 +22,8 @@ public:
     bool addData(QVariant const &rowKey, QVariant const &columnKey, double value);
     bool isValidIndex(QModelIndex const &index) const;
     bool addsUp() const { return m_aggregation < Average || m_aggregation > Maximum; }     // false: averages, extremes etc.
-    QVariant total(std::vector<int> const &rows, std::vector<int> const &columns) const;   // of all values in these rows and columns
+    // Computed from all values in these rows and columns: an average isn't the average of the cells.
+    QVariant total(std::vector<int> const &rows, std::vector<int> const &columns) const;
     static double average(PivotTableData const &cell);
     static double stDeviation(PivotTableData const &cell);              // standard deviation of the population
 
