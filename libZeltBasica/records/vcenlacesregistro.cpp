@@ -449,8 +449,11 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     viejo.m_nDir = registro.m_nDir;
-    // Done before the first wait, because another record could get the same code during a wait.
-    if (!VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro).isNull())
+    // Done before the first wait, because another record could get the same code during a wait. If a record has it
+    // already, no key is added: the check before storing would find this key, and overlook the other record.
+    VCReglasRegistro reglas(m_pTabla, m_tabla);
+    const auto estaLibre = [&] { return reglas.YaExisteCodigo(registro) ? eCodigoRepetido : eBien; };
+    if (!reglas.GetClaveCodigo(registro).isNull() && m_tabla.Paso(estaLibre) == eBien)
         m_tabla.GuiaCodigo(registro);
     bool bAlguna = true;
     const auto traslada = [&](VCTablaGuardada &tabla, unsigned int nFicha) {

@@ -202,6 +202,7 @@ void tst_TablasEnMemoria::escrituras_data()
          "0; 0; 0; 33; 34; 1, 2, 7, 8, 9");
     caso("codes within a master", "+ PESTANAS EN=1; + PESTANAS EN=1; + PESTANAS EN=2; + PESTANAS; = PESTANAS 1 EN=2; ? PESTANAS ID",
          "0; 0; 0; 33; 0; 2, 1, 2");
+    caso("a code within another master that a record has already", "+ PESTANAS EN=1; + PESTANAS EN=9; = CARPETAS 1 ID=9; ? PESTANAS EN", "0; 0; 34; 1, 9");
     caso("unique keys", "+ HOJAS SELLO=A; + HOJAS SELLO=A; + HOJAS SELLO=B; = HOJAS 2 SELLO=A; = HOJAS 1 NAME=x; = HOJAS 1 SELLO=C; "
          "+ HOJAS SELLO=A; ? HOJAS SELLO", "0; 34; 0; 34; 0; 0; 0; C, B, A");
     caso("totals", "+ HOJAS EN=1 IMPORTE=10; + HOJAS EN=1 IMPORTE=1; = HOJAS 1 IMPORTE=15; ? CARPETAS SALDO; = HOJAS 1 EN=2; "
