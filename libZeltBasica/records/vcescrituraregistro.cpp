@@ -242,14 +242,14 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
         = Comprueba(registro, [&] { return reglas.ExisteEnIndicesClaveUnica(registro, repetidas, true) ? eClaveRepetida : eBien; }))
         return nError;
     m_tabla.Guarda(registro);
+    if (const unsigned short nError = VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Traslado, registro))
+        return nError;
     if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes also update masters
         return nError;
     visto.PonSobre(registro.GetBuffer());                 // other writes may have changed the record since
     visto.SetBufferOnlyVie(registro.GetBufferViejo());
     Dispara(EMITipoTrigger::ModificacionInterno, visto);
     if (const unsigned short nError = Retoca(visto, true))
-        return nError;
-    if (const unsigned short nError = VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Traslado, registro))
         return nError;
     Dispara(EMITipoTrigger::ModificacionPosterior, visto);
     return Retoca(visto, true);

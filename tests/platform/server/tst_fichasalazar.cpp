@@ -115,7 +115,7 @@ static void CreaTablas(VCMapCaja *pCaja)
             ModificarCampo | MARCA | M
         AltaFicha | sombra)");
     Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionAnterior), "If | #IMPORTE = 13\n    SetRetornoProcesoNo");
-    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionInterno), "If | #IMPORTE = 200\n    ModificarCampo | IMPORTE | 201");
+    Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionInterno), "If | #IMPORTE = 200\n    ModificarCampo | IMPORTE | 150");
     Escribe(CrearTriggerTabla(pLineas, EMITipoTrigger::ModificacionPosterior), R"(
         CargarLista | SOMBRAS | MARCA | #MARCA
             RecorrerListaLecturaEscritura
@@ -742,7 +742,7 @@ void tst_FichasAlAzar::codigoEnCamino()
     QVERIFY(bAnadida && bMovida);
     Compara(nullptr);
     QVERIFY(m_ana.Lee(fase, 1));
-    QCOMPARE(Da(fase, "VECES"), 3);                      // changed by the new line, by its raised amount and by the move
+    QCOMPARE(Da(fase, "VECES"), 3);                      // changed by the new line, by its lower amount and by the move
     QCOMPARE(m_pServidor->Para(), 0);
 }
 
