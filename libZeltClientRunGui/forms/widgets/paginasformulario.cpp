@@ -15,8 +15,12 @@ QWidget *CreaPaginaFormulario(QWidget *pContenedor, QString const &szIdRefForm)
 void DaFocoAPagina(QWidget *pPagina)
 {
     // Not QApplication::focusWidget(): for a form in a panel, this is the view that contains all panels.
-    if (pPagina && pPagina->isVisible() && !pPagina->isAncestorOf(pPagina->window()->focusWidget()))
-        pPagina->setFocus(Qt::MouseFocusReason);
+    const QPointer<QWidget> pAntes(pPagina ? pPagina->window()->focusWidget() : nullptr);
+    if (!pPagina || !pPagina->isVisible() || pPagina->isAncestorOf(pAntes))
+        return;
+    pPagina->setFocus(Qt::MouseFocusReason);
+    if (pAntes && !pPagina->isAncestorOf(pPagina->window()->focusWidget()))          // a page without fields passes the focus on
+        pAntes->setFocus(Qt::OtherFocusReason);
 }
 
 QString GetIdRefPagina(QWidget const *pPagina)

@@ -423,12 +423,13 @@ void tst_tiposControl::clicEnUnaPestana()
         Control(pObjeto, K::EdicionAlfabetica, "#NAME");
         VCMapObjeto *pPaginas = Control(pObjeto, eTipo, QString());
         SetRectControl(pPaginas, 10, 70, 300, 250);
-        for (int i = 0; i < 2; i++) {
+        for (int i = 0; i < 3; i++) {
             VCMapObjeto *pPagina = NuevoFormulario("CLIENTES");
             for (char const *pszCampo : {"#TELEFONO", "#NIF"})
-                Control(pPagina, K::EdicionAlfabetica, pszCampo);
+                Control(pPagina, i < 2 ? K::EdicionAlfabetica : K::TextoEstatico, pszCampo);
             SetFormularioSubcontrol(pPaginas->NewObjeto(EMITipoMapObjeto::Subcontrol), pPagina->GetFullID());
         }
+        Control(pObjeto, K::EdicionAlfabetica, "#NIF");
         const auto pFormulario = Abre("CLIENTES", pObjeto, "12");
         QWidget *pNombre = pFormulario->GetWidgetControl(0), *pContenedor = pFormulario->GetWidgetControl(1);
         auto *pTabs = qobject_cast<QTabWidget *>(pContenedor);
@@ -450,6 +451,9 @@ void tst_tiposControl::clicEnUnaPestana()
         pNombre->setFocus();
         pulsa(1);
         QVERIFY(campo(1, 0)->hasFocus());
+        pNombre->setFocus();
+        pulsa(2);                                        // a page without fields
+        QVERIFY(pNombre->hasFocus());
 
         // If a script switches back to the old page, the focus stays there.
         const auto vuelve = [&](int) { pFormulario->ActivateSubFormulario(1, 1); };
