@@ -231,7 +231,7 @@ bool VCPVControlFormulario::Modifica()
     return bOK;
 }
 
-bool VCPVControlFormulario::doAltaModificacion() { return GetQuienGuarda()->GuardaTodo() != eSigue; }
+bool VCPVControlFormulario::doAltaModificacion() { return GetQuienGuarda()->GuardaTodo() == eGuardado; }
 
 // Stores a new record before its first detail row. Doesn't save embedded forms: the user is still editing them.
 bool VCPVControlFormulario::GuardaFichaNueva()

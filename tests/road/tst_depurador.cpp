@@ -337,6 +337,7 @@ private slots:
             QVERIFY(Panel("DEBUGTRANS").startsWith("Número de Transacción|"));
             QVERIFY(!GetDebuggerProcesos()->close() && !m_cliente.Ventana()->close());
             m_cliente.Ventana()->closeAllViews();
+            QVERIFY(!pOrden->saveRegister());
             pOrden->accept();
             pOrden->cancel();
             QTest::qWait(50);
