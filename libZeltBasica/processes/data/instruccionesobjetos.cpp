@@ -29,7 +29,9 @@ template <EMITipoMapObjeto eTipo> static void EjecutaTubo(VCProcesador &proceso,
         return;
     proceso.ControlTransaccion();
     bool bOK = false;
-    proceso.EjecutarSubProcesoEn(EjecutaSobre(proceso, proceso, pTubo, bOK), pInstr);
+    VCProcesadorDestroyer pNuevas(EjecutaSobre(proceso, proceso, pTubo, bOK));
+    if (bOK)                                              // a refused record isn't stored, but is returned
+        proceso.EjecutarSubProcesoEn(pNuevas.release(), pInstr);
 }
 
 static void EjecutaTuboInducido(VCProcesador &proceso, VCMapObjeto const *pInstr)

@@ -23,6 +23,7 @@ static void CreaTubosEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
     Campo(pCopias, EMITipoCampo::Numerico, "PESO", "Peso", 3)->SetDataPropiedad(FilaCampo::ContenidoInicial, Formula("9"));
     Indice(pCopias, EMITipoIndice::ClaveUnica, {"NAME"});
     Tubo(pCaja, T::TuboFicha, "POR_POSICION", "Por posición", "SIN_TRIGGER", "DIARIO", {{"", "#ID + 10"}, {"", "#NAME"}, {"", "1"}});
+    Tubo(pCaja, T::TuboFicha, "NEGADO", "Negado", "SIN_TRIGGER", "CUENTAS", {{"NAME", "\"niega\""}});
     VCMapObjeto *pTubo = Tubo(pCaja, T::TuboLista, "COPIA", "Copia", "SIN_TRIGGER", "COPIAS", {{"NO_HAY", "1"}, {"PESO", ""}, {"NAME", "#NAME"}});
     pTubo->SetDataPropiedad(FilaTuboLista::UsarContenidoInicialEnDestino, true);
     pTubo->SetDataPropiedad(FilaTuboLista::CampoEnlazadoATablaMaestraEnDestino, Id("CUENTAS"));
@@ -39,6 +40,8 @@ static void CreaTubosEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
             RecorrerListaSoloLectura
                 EjecutarTuboFicha | POR_POSICION
                     SetVariableLocal | I | I + #ID
+                EjecutarTuboFicha | NEGADO
+                    SetVariableLocal | I | 0
             EjecutarTuboLista | CON_MAESTRO
                 SetVariableLocal | I | 0
             EjecutarTuboListaInducido | COPIA | cuenta
