@@ -90,6 +90,9 @@ static VCProcesador *EjecutarObjetoTuboLista(VCMapObjeto const *pTubo, VCProcesa
 
 VCProcesador *EjecutarObjetoLocalizador(VCMapObjeto const *pLocalizador, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
 {
+    bOK = false;
+    if (!isGuiThread())
+        return nullptr;
     const QPointer<VCLocalizadorDlg> pDialogo(new VCLocalizadorDlg(pParent ? pParent : GetMainWindow()));
     const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
     bOK = pDialogo->Init(pContexto, pLocalizador) && pDialogo->exec() == QDialog::Accepted && pDialogo;

@@ -11,7 +11,7 @@ enum class EMIOrigenDeDatos : qint8;
 // Run an object of the application on the data of a processor: searches, processes, pipes, reports. Objects that show data
 // are opened in a dialog. These functions don't take ownership of pContexto. The caller owns the returned processor, which
 // has the result; it can be null. bOK: true if the user has accepted, or the work was done; always false for printed
-// reports. Outside the GUI thread views, baskets and searches with a form do nothing.
+// reports. Outside the GUI thread views, locators, baskets and searches with a form do nothing.
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoLocalizador(VCMapObjeto const *pLocalizador, VCProcesador *pContexto, bool &bOK, QWidget *pParent);

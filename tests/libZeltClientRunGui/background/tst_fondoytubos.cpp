@@ -3,6 +3,7 @@
 #include "catalogue/data/tubolista.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reports/informe.h"
+#include "catalogue/views/localizador.h"
 #include "dialogosprueba.h"
 #include "libZeltClientRunGui/server/ensayo.h"
 #include "platform/server/lineamala.h"
@@ -82,7 +83,10 @@ static void CreaFondoEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
     proceso("LLAMA_SIN_FIN", "EjecutarProceso | SIN_FIN | 0");
     proceso("PIDE_SIN_FIN", "ForzarTransaccion\nEjecutarProceso | SIN_FIN | 2");
     proceso("DELEGA", "EjecutarProceso | ANOTA | 1 | | | FILA\nEjecutarProceso | ANOTA | 1");
-    proceso("MUESTRA", "CrearManejadorObjeto | f | F_CUENTA\nDispararObjeto | f | 0 | I" + Anota("\"mostrado \" + I", -8));
+    DeTabla(pCaja, T::Localizador, "CUENTAS", "L_CUENTA", "Cuenta")
+        ->SetDataPropiedad(FilaLocalizador::Rejilla, Rejilla(pCaja, "CUENTAS", "R_CUENTA", "Cuentas")->GetFullID());
+    for (char const *pszObjeto : {"F_CUENTA", "L_CUENTA"})
+        proceso(QByteArray("MUESTRA_") + pszObjeto, QByteArray("CrearManejadorObjeto | o | ") + pszObjeto + "\nDispararObjeto | o | 0 | I" + Anota("\"mostrado \" + I", -8));
     for (PasoCortado const &paso : aPasosCortados) {
         proceso(paso.pszID, Anota("\"a medias\"") + R"(
         CargarLista | SIN_TRIGGER | ID)" + (paso.bEnCache ? "\n            RecorrerListaSoloLectura\n                Rem" : "") + R"(
@@ -219,8 +223,8 @@ void tst_FondoYTubos::sinVentanas()
 {
     const QTemporaryDir carpeta;
     m_pEnsayo->m_pRaiz->SetVariableGlobal(Ensayo::Ref(T::Variable, "FRASE"), VCDato(carpeta.filePath("a.pdf")));
-    QVERIFY(Lanza("MUESTRA") && Lanza("IMPRIME") && Acaba());
-    QCOMPARE(Diario(), QString("mostrado 0"));
+    QVERIFY(Lanza("MUESTRA_F_CUENTA") && Lanza("MUESTRA_L_CUENTA") && Lanza("IMPRIME") && Acaba());
+    QCOMPARE(Diario(), QString("mostrado 0, mostrado 0"));
     QVERIFY(QFile::exists(carpeta.filePath("a.pdf")));
 }
 
