@@ -77,6 +77,7 @@ private slots:
     void cancelaRechazada();
     void dejadaTrasConflicto();
     void sinOrden();
+    void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -98,6 +99,15 @@ private:
     VCMapObjeto *m_pProceso = nullptr;
     VCMapObjeto *m_pAvanzada = nullptr;
 };
+
+// Closes what a failed test has left open. Answers "No" to saving an order, and "Yes" to closing it although changes are lost.
+void tst_LineaAbierta::cleanup()
+{
+    for (const auto eRespuesta : {QMessageBox::No, QMessageBox::Yes}) {
+        const Avisos avisos(eRespuesta);
+        m_cliente.CierraVistas();
+    }
+}
 
 VCMapObjeto *tst_LineaAbierta::Nuevo(T eTipo) const
 {
@@ -303,8 +313,6 @@ void tst_LineaAbierta::sinServidor()
         QTRY_COMPARE(m_cliente.Ventana()->GetNumeroViews(), nVistas + bCambia);
         QVERIFY(m_cliente.m_servidor.Empieza());
     }
-    const Avisos avisos(QMessageBox::No);
-    m_cliente.CierraVistas();
 }
 
 // Another user has changed the order after the server's restart. The user sees that before
@@ -328,8 +336,8 @@ void tst_LineaAbierta::cambiadaTrasReinicio()
     QVERIFY(m_cliente.OtroClienteLee({"ORDENES", "47", "FECHA"}).contains("2024"));
 }
 
-// After the server's restart, the order is locked again before the line is stored. First a message shows
-// what another user has changed in the line.
+// After the server's restart, the order is locked again before the line is stored. A first message says that the order's
+// total has changed, a second one what another user has changed in the line.
 void tst_LineaAbierta::lineaCambiadaTrasReinicio()
 {
     VCPVControlFormulario *pOrden = Abre("form", 46);
@@ -339,11 +347,13 @@ void tst_LineaAbierta::lineaCambiadaTrasReinicio()
     Reinicia();
     linea.SetCampo(linea.GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CANTIDAD")), QString("62"));
     QVERIFY(linea.ModificarNoAsegurada());
-    {
-        const Avisos avisos;
-        QVERIFY(pOrden->AseguraBloqueo() || pOrden->AseguraBloqueo());
-        QVERIFY2(avisos.Textos().contains("Cantidad: 62"), qPrintable(avisos.Textos()));
-    }
+    AlAbrirDialogo([](QWidget *pDialogo) {                // while the message has the focus, the cell stays open
+        QTRY_COMPARE(QApplication::activeWindow(), pDialogo);
+        pDialogo->close();
+    });
+    QVERIFY(!pOrden->AseguraBloqueo());
+    const QString szAviso = Pulsa(pOrden, "Aceptar");
+    QVERIFY2(szAviso.contains("Cantidad: 62"), qPrintable(szAviso));
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.CierraVistas();
     QCOMPARE(Cantidad(46), QString("61"));
@@ -393,7 +403,10 @@ void tst_LineaAbierta::comandosTrasReinicio()
 void tst_LineaAbierta::lineaParaOtraOrden()
 {
     VCMapObjeto *pRejilla = ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS"), *pColumna = pRejilla->NewObjeto(T::Columna);
-    const auto quita = qScopeGuard([=] { pRejilla->DeleteObjeto(pColumna); });
+    const auto quita = qScopeGuard([=] {
+        cleanup();                                        // a failed test leaves a view that shows the column
+        pRejilla->DeleteObjeto(pColumna);
+    });
     SetContenidoCuerpoColumna(pColumna, VCFormula("#ORDENES"));
     SetEditableCuerpoColumna(pColumna, true);
     VCPVControlFormulario *pOrden = Abre("form", 48);
@@ -615,8 +628,6 @@ void tst_LineaAbierta::totalAlMomento()
         Boton(pBono, "Leer")->click();
         QTRY_COMPARE(pGastado->value(), dAhora + 2000 + 700 * i);
     }
-    const Avisos avisos(QMessageBox::No);
-    m_cliente.CierraVistas();
 }
 
 // The order is closed, as its own timer might do, while the user reads why a line can't be saved.
