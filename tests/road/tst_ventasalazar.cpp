@@ -370,7 +370,9 @@ void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
     Teclea(pVentana, bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
     if (bRapido && pVentana)
         Teclea(pVentana, Qt::Key_Return);
-    QCoreApplication::processEvents();                    // the server may need some time
+    (void)QTest::qWaitFor([&] {                           // the server may need some time
+        return !venta.pFormulario || !venta.pFormulario->isVisible() || m_eRespuesta == QMessageBox::Cancel || !m_avisos.isEmpty();
+    });
     QTest::qWait(150);
     Acaba(venta, bAcepta || bGuardada);
 }
@@ -729,7 +731,7 @@ void tst_VentasAlAzar::alAzar()
     for (auto it = ahora.begin(); it != ahora.end(); ++it)
         if (!qFuzzyIsNull(*it - antes.value(it.key())))
             faltas += QStringLiteral("%1: %2 too much").arg(it.key()).arg(*it - antes.value(it.key()));
-    QVERIFY2(faltas.isEmpty(), qPrintable(m_diario.join('\n') + "\n  => " + faltas.join("\n     ")));
+    QVERIFY2(faltas.isEmpty(), qPrintable(faltas.join('\n') + '\n' + m_diario.join('\n')));        // Qt shows 1,000 characters
 }
 
 // A form's timer waits while the user types a line, or reads why it wasn't stored. It
