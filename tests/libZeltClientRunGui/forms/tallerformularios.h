@@ -9,6 +9,7 @@
 class TallerFormularios : public QObject, public TallerPrueba
 {
 public:
+    ~TallerFormularios() override { Cierra(); }           // while m_mensajes exists
     bool AbreMuestras()
     {
         m_bMuestras = true;
