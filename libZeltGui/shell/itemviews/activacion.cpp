@@ -32,7 +32,7 @@ bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *p
     const bool bBorra = nTecla == Qt::Key_Backspace && QApplication::keyboardInputInterval();        // 0: a new search text begins
     if ((nTecla == Qt::Key_Space || bBorra) && bEscribiendo && !bEditando) {
         ultimaLetra.start();
-        pView->keyboardSearch(pEvent->text());
+        pView->keyboardSearch(bBorra ? QStringLiteral("\b") : pEvent->text());       // Backspace may come without text
         return true;
     }
     if (nTecla != Qt::Key_Return && nTecla != Qt::Key_Enter && nTecla != Qt::Key_Space)

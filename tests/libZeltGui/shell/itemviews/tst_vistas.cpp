@@ -235,6 +235,8 @@ void tst_Vistas::comboBuscaLoTecleado()
     combo.setModel(&parecidos);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     QTest::keyClick(&combo, '#');                               // in formulas, fields begin with it
+    QTest::keyClick(combo.treeView, 'x');
+    QTest::sendKeyEvent(QTest::Click, combo.treeView, Qt::Key_Backspace, QString(), Qt::NoModifier);        // without a text
     QTest::keyClicks(combo.treeView, "pro\r");
     QCOMPARE(QModelIndex(combo.chosenIndex), parecidos.index(0, 0, pGrupo->index()));
 }
