@@ -43,6 +43,7 @@ function(zelt_unidad unidad objetivo raiz)
     target_include_directories(${unidad} PRIVATE $<TARGET_PROPERTY:${objetivo},INCLUDE_DIRECTORIES>)
     target_compile_definitions(${unidad} PRIVATE $<TARGET_PROPERTY:${objetivo},COMPILE_DEFINITIONS>)
     add_dependencies(${unidad} ${objetivo}_formularios)
+    set_property(GLOBAL APPEND PROPERTY ZELT_UNIDADES ${unidad})             # for cmake/indice
     target_sources(${objetivo} PRIVATE $<TARGET_OBJECTS:${unidad}>)
 endfunction()
 
