@@ -112,6 +112,9 @@ bool VERDDocument::load(QString const &fileName)
         showError();
         return false;
     }
+    // Shows the texts that the program would print. setLanguages() selects the first language if the report lacks this one.
+    m_def->option()->setCurrentLanguage(QLocale().name().section(QLatin1Char('_'), 0, 0));
+    m_def->option()->setLanguages(m_def->option()->languages());
     m_mainWindow->resetManagers(this);
     updateReportSource(fileName);
     return true;

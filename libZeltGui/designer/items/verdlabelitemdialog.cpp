@@ -19,10 +19,13 @@ VERadizoLabelItem *VERDLabelItemDialog::labelItem() const
 void VERDLabelItemDialog::createLanguageTabs(QTabWidget *tabs, QString const &title, QComboBox *sourceTypeCombo)
 {
     VERadizoPageOption const *option = m_document->reportDef()->option();
-    m_language->setCurrentLanguage(option->currentLanguage());
+    m_shownTexts = labelItem()->labelData()->translations;
+    const QString current = option->currentLanguage();
+    // Without a text in the program's language the sheet shows the first one. If the user has selected a language, he may translate.
+    const bool showsFirst = m_shownTexts.value(current).isEmpty() && QLocale().name().startsWith(current);
+    m_language->setCurrentLanguage(showsFirst ? option->defaultLanguage() : current);
     m_language->setLanguages(option->languages());
     m_language->setTabWidget(tabs);
-    m_shownTexts = labelItem()->labelData()->translations;
     m_language->createTabs(m_document, m_item, sourceTypeCombo, title, sourceTypeCombo, m_shownTexts, nullptr, this);
     m_language->assignTranslations(VERDLanguage::ToTabs, m_shownTexts);
     m_language->assignTranslations(VERDLanguage::FromTabs, m_shownTexts);       // the editors may have changed the line ends

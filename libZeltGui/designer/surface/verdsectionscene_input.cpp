@@ -141,7 +141,12 @@ void VERDSectionScene::editInserted(VERDInsertItemCommand *command)
 {
     QUndoStack *stack = m_document->undoStack();
     const int step = stack->index() - 1;
-    if (m_document->editNewItem(command->item()) || stack->index() != step + 1 || stack->command(step) != command)
+    const bool accepted = m_document->editNewItem(command->item());
+    auto *label = accepted ? dynamic_cast<VERadizoLabelItem *>(command->item()) : nullptr;
+    const QString first = m_document->reportDef()->option()->defaultLanguage();
+    if (label && label->labelData()->translations.value(first).isEmpty())
+        label->setText(label->text(), first);           // printed where another language has no text
+    if (accepted || stack->index() != step + 1 || stack->command(step) != command)
         return;
     const bool wasModified = command->wasModified();
     command->withdraw();

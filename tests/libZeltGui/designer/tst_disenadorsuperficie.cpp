@@ -13,9 +13,11 @@
 #include <QLineEdit>
 #include <QMenu>
 #include <QRandomGenerator>
+#include <QScopeGuard>
 #include <QTableView>
 #include <QTextBlock>
 #include <QTextDocument>
+#include <QTextEdit>
 #include <QToolBar>
 
 Q_DECLARE_METATYPE(Orden)
@@ -184,6 +186,35 @@ private slots:
         QCOMPARE(sinDialogos.Vistos().size(), 2);
         QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "abc");
         QVERIFY(pDocumento->undoStack()->count() == 0 && !pDocumento->firstSelectedItem() && !pDocumento->isModified());
+    }
+
+    // The sheet shows the texts in the program's language. A new text is also printed in the report's first language.
+    void enElIdiomaDelPrograma()
+    {
+        const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
+        QLocale::setDefault(QLocale("en_GB"));
+        Disenador ventana;
+        ventana.AbreCon("<label id='a' width='30' height='9' tr='1'><tr lang='es'>Factura</tr><tr lang='en'>Invoice</tr></label>"
+                        "<label id='b' posY='20' width='30' height='9'>Dto.</label>", "<options><language>es,en</language></options>");
+        QCOMPARE(ventana.Elemento("a")->text(), QString("Invoice"));
+        QStringList textos;
+        const auto escribe = [&textos](char const *pszTexto) {
+            AlAbrirDialogo<QDialog>([&textos, pszTexto](QDialog *pDialogo) {
+                auto *pTexto = pDialogo->findChild<QTabWidget *>("tabLabel")->currentWidget()->findChild<QTextEdit *>();
+                textos.append(pTexto->toPlainText());
+                pTexto->setPlainText(pszTexto);
+                pDialogo->accept();
+            });
+        };
+        escribe("Disc.");
+        ventana.activeDocument()->itemEdit(ventana.Elemento("b"));          // only has the first language's text
+        escribe("Total");
+        EligeDelMenu(Raton(ventana.Detalle()), {600, 300}, "Insert Label");
+        QCOMPARE(textos, QStringList({"Dto.", "Text label"}));
+        for (char const *pszIdioma : {"en", "es"}) {
+            ventana.activeDocument()->setCurrentLanguage(pszIdioma);
+            QCOMPARE(ventana.Detalle()->itemsBottomToTop().last()->text(), QString("Total"));
+        }
     }
 
     void unTextoPuestoConUnClicTieneSuTamano()
