@@ -38,6 +38,7 @@ VCComboTree::VCComboTree(QWidget *pParent)
     : QComboBox(pParent), treeView(new ArbolDeCombo(this))
 {
     treeView->setSelectionBehavior(QAbstractItemView::SelectRows);
+    treeView->setExpandsOnDoubleClick(false);            // the first click has already expanded the node
     setView(treeView);
     // The popup's own event filter chooses a node at any mouse release, and changes the current node when the mouse moves.
     for (QObject *pObject : {static_cast<QObject *>(treeView), static_cast<QObject *>(treeView->viewport())}) {

@@ -175,7 +175,10 @@ void tst_Vistas::comboEligeSoloHojas()
     combo.showPopup();
     const QModelIndex grupo = modelo.index(1, 0);
     QVERIFY(combo.treeView->isExpanded(grupo));
+    combo.treeView->collapse(grupo);
     pulsa(grupo);
+    QTest::mouseDClick(combo.treeView->viewport(), Qt::LeftButton, {}, combo.treeView->visualRect(grupo).center());
+    QVERIFY(combo.treeView->isExpanded(grupo));
     QVERIFY(combo.treeView->isVisible());
     QCOMPARE(elegido.count(), 0);
     const QModelIndex hoja = modelo.index(1, 0, grupo);
