@@ -1,5 +1,6 @@
 // The report designer in the running application. Each report is a file of the user. One menu entry edits it, another one
-// shows its preview. If the file doesn't exist, it is written from a constant.
+// shows its preview. If the file doesn't exist, it is written from a constant. The files lie beside the caches, because each
+// address of a server has a cache of its own.
 #include "muestras/muestra.h"
 
 static char const szInformeEnBlancoXml[] = R"X(<VERadizo version="2.20.1" name="Líneas" type="report">
@@ -13,7 +14,7 @@ static void EntradaDeDiseno(VCMuestrario &m, QByteArray const &baID, char const 
     VCMapObjeto *pProceso = Proceso(m.pAplicacion, baID, pszNombre);
     Variable(pProceso, "SENDA", EMITipoVariable::Alfabetico);
     Variable(pProceso, "OK", EMITipoVariable::Booleano);
-    Escribe(pProceso, "SetVariableLocal | SENDA | sysCacheClientPath + \"" + baFichero + "\"\n"
+    Escribe(pProceso, "SetVariableLocal | SENDA | sysCacheClientPath + \"../" + baFichero + "\"\n"
                       "ExisteFichero | SENDA | OK\n"
                       "If | OK = 0\n"
                       "  FicheroAbrir | F | SENDA | 2 | OK\n"
