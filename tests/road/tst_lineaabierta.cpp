@@ -762,7 +762,7 @@ void tst_LineaAbierta::clienteCancelado()
     QApplication::setActiveWindow(m_cliente.Ventana());
     pOrden->findChild<QWidget *>("ED_NAME")->setFocus();
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
-    QTest::keyClicks(QApplication::focusWidget(), m_cliente.OtroClienteLee({"CLIENTES", "7", "NAME"}));
+    QTest::keyClicks(QApplication::focusWidget(), m_cliente.OtroClienteLee({"CLIENTES", "8", "NAME"}));
     QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.CierraVistas();

@@ -120,10 +120,10 @@ static void FormularioVehiculo(VCMapCaja *pCaja)
             InterfazAceptar)");
     Filas filas(pFormulario, 650, 186);
     QList<Filas> columnas = filas.Columnas(150, {430, 140});
-    Subindexador(ConId(columnas[0].Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "ED_CLIENTE"), "NAME");
     columnas[0].Campo(K::EdicionAlfabetica, "#MATRICULA", 130);
     columnas[0].Campo(K::EdicionAlfabetica, "#NAME", 300);
     columnas[0].Campo(K::EdicionNumerica, "#KM", 130);
+    Subindexador(ConId(columnas[0].Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "ED_CLIENTE"), "NAME");
     PonFoto(columnas[1], 105);
     SetDefaultControl(filas.Botones({{"Aceptar|OK", pAceptar}, {"Cancelar|Cancel", EMIComandosControl::Cancelar}}).first(), true);
 }
@@ -209,7 +209,7 @@ void CreaFormularios(VCMapCaja *pCaja)
     Filas fechas(pFechas, 420, 106);
     for (char const *pszVariable : {"DESDE", "HASTA"}) {
         Variable(pFechas, pszVariable, EMITipoVariable::Fecha);
-        fechas.Variable(K::EdicionFecha, pszVariable, *pszVariable == 'D' ? "Desde" : "Hasta");
+        fechas.Variable(K::EdicionFecha, pszVariable, *pszVariable == 'D' ? "Desde la fecha|From date" : "Hasta la fecha|To date");
     }
     fechas.AceptarYCancelar();
 

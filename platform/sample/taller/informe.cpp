@@ -108,7 +108,8 @@ static void InformeDeLineas(VCMapCaja *pCaja, char const *pszID, EMISalidaInform
     SetVisibleSeccionInforme(pCabecera, Formula("sysPageCurrent > 1"));
     PonTitulosDeColumnas(pCabecera, 0);
 
-    PonTextos(seccion(S::CabeceraDeAgrupamiento), 30, {{Bilingue("Orden |Order ") + " + #ORDENES + \", \" + #ORDENES.CLIENTES.NAME", 0, 720, false, true}});
+    PonTextos(seccion(S::CabeceraDeAgrupamiento), 30, {{Bilingue("Orden |Order ") + " + #ORDENES + \", \" + #ORDENES.CLIENTES.NAME", 0, 480, false, true},
+        {"#ORDENES.VEHICULOS.MATRICULA + \"   \" + #ORDENES.FECHA", 490, 230, true}});
     PonTextos(seccion(S::Detalle), 20, {{"#ARTICULOS.NAME", 0, 290}, {"#CANTIDAD", 300, 110, true}, {"formatNumber(#PRECIO, 2, 1)", 420, 90, true},
         {"#DTO", 520, 60, true}, {"formatNumber(#IMPORTE, 2, 1)", 590, 130, true}});
     VCMapObjeto *pPie = seccion(S::PieDeAgrupamiento);

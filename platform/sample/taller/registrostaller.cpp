@@ -14,8 +14,8 @@ static QString Apellido(int n)
 
 static QString NombrePila(int n)
 {
-    static char const *const apsz[] = {"Ana", "Luis", "Marta", "Pedro", "Elena", "Jorge", "Lucia", "Carlos", "Rosa", "Miguel",
-                                       "Sara", "Javier", "Carmen", "Pablo", "Irene", "Diego", "Julia", "Andres", "Clara", "Raul"};
+    static char const *const apsz[] = {"Ana", "Luis", "Marta", "Pedro", "Elena", "Jorge", "Lucía", "Carlos", "Rosa", "Miguel",
+                                       "Sara", "Javier", "Carmen", "Pablo", "Irene", "Diego", "Julia", "Andrés", "Clara", "Raúl"};
     return QString::fromUtf8(apsz[n % 20]);
 }
 

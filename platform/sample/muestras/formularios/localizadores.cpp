@@ -5,8 +5,9 @@
 #include "catalogue/views/localizador.h"
 #include "muestras/muestra.h"
 
-static VCMapObjeto *Localizador(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, VCMapObjeto const *pRejilla)
+static VCMapObjeto *Localizador(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, VCMapObjeto *pRejilla)
 {
+    pRejilla->SetEstilos(pRejilla->GetEstilos() | VCMapObjeto::Privado);         // not offered to users as a list
     VCMapObjeto *pLocalizador = DeTabla(pCaja, EMITipoMapObjeto::Localizador, pszTabla, pszID, pszNombre);
     pLocalizador->SetDataPropiedad(FilaLocalizador::Rejilla, pRejilla->GetFullID());
     return pLocalizador;

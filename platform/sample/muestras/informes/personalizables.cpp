@@ -26,13 +26,13 @@ static char const szFacturaXml[] = R"X(<VERadizo version="2.20.1" name="Factura"
   <field ftype="tpl" posY="2" width="170" height="5" alignment="2" fontSize="8" forecolor="#616e7c" tr="1">
     <tr lang="es">Página $V{pageno} de $V{pagecount}</tr><tr lang="en">Page $V{pageno} of $V{pagecount}</tr></field>
 </pagefooter>
-<details><detail id="Linea" datasource="orden" height="8" altBackRowMode="odd" useDefaultAltBackRowColor="0" altBackRowColor="#f0f3f7">
+<details><detail id="Linea" datasource="orden" height="9" altBackRowMode="odd" useDefaultAltBackRowColor="0" altBackRowColor="#f0f3f7">
   <items>
-    <field posX="3" width="75" height="8" alignment="129">linea.#ARTICULOS.NAME</field>
-    <field posX="78" width="22" height="8" alignment="130" type="num">linea.#CANTIDAD</field>
-    <field posX="100" width="24" height="8" alignment="130" type="num" formatting="true" precision="2" localized="true">linea.#PRECIO</field>
-    <field posX="124" width="17" height="8" alignment="130" type="num" blankifzero="true">linea.#DTO</field>
-    <field posX="141" width="26" height="8" alignment="130" type="num" formatting="true" precision="2" localized="true">linea.#IMPORTE</field>
+    <field posX="3" width="75" height="9" alignment="129" wordbreak="true">linea.#ARTICULOS.NAME</field>
+    <field posX="78" width="22" height="9" alignment="130" type="num">linea.#CANTIDAD</field>
+    <field posX="100" width="24" height="9" alignment="130" type="num" formatting="true" precision="2" localized="true">linea.#PRECIO</field>
+    <field posX="124" width="17" height="9" alignment="130" type="num" blankifzero="true">linea.#DTO</field>
+    <field posX="141" width="26" height="9" alignment="130" type="num" formatting="true" precision="2" localized="true">linea.#IMPORTE</field>
   </items>
   <groups><group id="Orden" groupExp="#ID" resetVariables="total" startsOnNewPage="true" reprintHeader="true">
     <groupheader height="45">
@@ -40,7 +40,7 @@ static char const szFacturaXml[] = R"X(<VERadizo version="2.20.1" name="Factura"
         <tr lang="es">Factura $D{#ID}</tr><tr lang="en">Invoice $D{#ID}</tr></field>
       <field type="date" dateFormat="dd/MM/yyyy" posY="10" width="80" height="6">#FECHA</field>
       <field ftype="tpl" posY="16" width="90" height="6">$D{#VEHICULOS.NAME} · $D{#VEHICULOS.MATRICULA}</field>
-      <field posX="90" posY="2" width="80" height="6" alignment="2" fontSize="11" fontWeight="bold">#CLIENTES.NAME</field>
+      <field posX="90" width="80" height="9.5" alignment="66" fontSize="11" fontWeight="bold" wordbreak="true">#CLIENTES.NAME</field>
       <field ftype="tpl" posX="90" posY="10" width="80" height="6" alignment="2" tr="1">
         <tr lang="es">NIF $D{#CLIENTES.NIF}</tr><tr lang="en">Tax number $D{#CLIENTES.NIF}</tr></field>
       <field posX="90" posY="16" width="80" height="6" alignment="2">#CLIENTES.PROVINCIAS.NAME</field>
