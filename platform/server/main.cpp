@@ -79,6 +79,8 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     QString szError;
     if (!almacen.ReservaServicio(szError))
         return Rechaza(szError);
+    if (almacen.GetCopiasQueQuedan() == 0)
+        return Rechaza(almacen.GetSenda(QStringLiteral("server.ini: keep must be a number above 0, with nothing behind it")));
     VCOpcionesServidor opciones;
     opciones.nPuerto = orden.opciones.value(QStringLiteral("--port"), QString::number(opciones.nPuerto)).toInt();
     opciones.szFicheroTls = orden.opciones.value(QStringLiteral("--tls"));

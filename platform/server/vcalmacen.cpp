@@ -382,17 +382,22 @@ void VCAlmacen::Copia(QString const &szSenda)
         throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(szSenda));
 }
 
+int VCAlmacen::GetCopiasQueQuedan() const
+{
+    const QSettings ajustes(GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
+    return qMax(0, ajustes.value(QStringLiteral("copies/keep"), 10).toInt());
+}
+
 QString VCAlmacen::QuitaCopiasViejas(QString const &szPatron, QString const &szNueva) const
 {
-    constexpr int nQuedan = 10;
+    const int nQuedan = GetCopiasQueQuedan();
     const QFileInfo patron(GetSenda(szPatron));
-    const QSettings ajustes(GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
     QFileInfoList copias = patron.dir().entryInfoList({patron.fileName()}, QDir::Files, QDir::Time);
     // Copies that were made while the clock was ahead are old, too.
     std::stable_partition(copias.begin(), copias.end(), [dtNueva = QFileInfo(szNueva).lastModified()](QFileInfo const &copia) {
         return copia.lastModified() <= dtNueva;
     });
-    for (QFileInfo const &copia : copias.mid(qMax(1, ajustes.value(QStringLiteral("copies/keep"), nQuedan).toInt())))
+    for (QFileInfo const &copia : copias.mid(nQuedan > 0 ? nQuedan : copias.size()))
         QFile::remove(copia.filePath());
     const qint64 nLibres = QStorageInfo(patron.path()).bytesAvailable();
     if (nLibres < 0 || nLibres > QFileInfo(GetSenda(QStringLiteral("server.db"))).size())

@@ -48,7 +48,9 @@ public:
     QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
     quint32 SiguienteNumero(const char *pszContador);                             // only with a VCEscritura
     void Copia(QString const &szSenda);      // copies the database, or throws VCErrorAlmacen
-    // Deletes old copies that match szPatron. Keeps as many as copies/keep in server.ini says, including szNueva. Returns a
+    // Number of copies to keep, from copies/keep in server.ini. 0: the value isn't a number above 0.
+    int GetCopiasQueQuedan() const;
+    // Deletes old copies that match szPatron. Keeps GetCopiasQueQuedan(), including szNueva, and all if this is 0. Returns a
     // warning if the disk has little room left, otherwise an empty text.
     QString QuitaCopiasViejas(QString const &szPatron, QString const &szNueva) const;
     // Calls escribe in a VCEscritura that survives a power cut. It is shared with calls of other threads at the same time:

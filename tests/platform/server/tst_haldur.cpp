@@ -131,6 +131,9 @@ void tst_Haldur::arranqueImposible_data()
     QTest::newRow("no certificate file") << QStringList {"--tls", "/nowhere.pem"} << QByteArray() << "/nowhere.pem: No such file or directory";
     QTest::newRow("another's key") << QStringList {"--tls", "FILE"} << certificado + clave << "FILE: the key is not that of its first certificate";
     QTest::newRow("log") << QStringList {"--log", "/nowhere/log"} << QByteArray() << "/nowhere/log: No such file or directory";
+    for (const char *pszQuedan : {"0", "20 # twenty"})
+        QTest::newRow(pszQuedan) << QStringList() << QByteArray("[copies]\nkeep=") + pszQuedan
+                                 << "SETTINGS: keep must be a number above 0, with nothing behind it";
 }
 
 void tst_Haldur::arranqueImposible()
@@ -141,8 +144,11 @@ void tst_Haldur::arranqueImposible()
     const QString szFichero = m_dir.filePath("fichero");
     Escribe(szFichero, fichero);
     ServidorPrueba servidor;
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    if (opciones.isEmpty())
+        Escribe(servidor.GetSenda("server.ini"), fichero);
     QCOMPARE(servidor.Verbo(QStringList {"run", "--port", "0"} + opciones.replaceInStrings("FILE", szFichero)), 1);
-    QCOMPARE(servidor.m_szErrores, error.replace("FILE", szFichero));
+    QCOMPARE(servidor.m_szErrores, error.replace("FILE", szFichero).replace("SETTINGS", servidor.GetSenda("server.ini")));
 }
 
 void tst_Haldur::usuarios()

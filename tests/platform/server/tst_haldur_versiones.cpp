@@ -564,7 +564,7 @@ void tst_HaldurVersiones::deOtrasVersiones()
 }
 
 // Data that a version of the box drops on purpose stays in the copy that was made before.
-// Later copies don't replace this one.
+// Later copies don't replace this one, even if the number of copies to keep has become invalid.
 void tst_HaldurVersiones::copias()
 {
     const QString szPrimera = "SELECT buffer FROM fichas WHERE numero = 1";
@@ -573,6 +573,7 @@ void tst_HaldurVersiones::copias()
     QVERIFY(Despliega() && Despliega());
     const QByteArray sinPrecio = Sql(szPrimera).toByteArray();
     CampoDelante(*m_pDatos);
+    QVERIFY(EscribeFichero(m_pServidor->GetSenda("server.ini"), "[copies]\nkeep=20 # twenty"));
     QVERIFY(Despliega());
     QCOMPARE(Copias(), QStringList({"server-before-2.db", "server-before.db"}));
     QCOMPARE(Sql(szPrimera, "server-before.db").toByteArray(), conPrecio);
