@@ -33,7 +33,7 @@ static const char aUso[] =
     "haldur copy DATA FOLDER                                          a copy of all that, which haldur run can serve\n"
     "haldur --version\n"
     "\n"
-    "DATA is the server's data folder, made when missing. All verbs but run also work beside a running server.\n";
+    "DATA is the server's data folder, made by user NAME, deploy or share. All verbs but run also work beside a running server.\n";
 
 namespace {
 struct Orden {
@@ -101,8 +101,6 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
                      }, Qt::DirectConnection);
     if (!servidor.Empieza(szError))
         return Rechaza(szError);
-    if (almacen.EsNuevo())
-        servidor.Avisa(QStringLiteral("%1 is a new data folder: it has no users and no applications yet").arg(almacen.GetSenda()));
 
     ::socketpair(AF_UNIX, SOCK_STREAM, 0, g_aSenales);
     QSocketNotifier senal(g_aSenales[1], QSocketNotifier::Read);
@@ -221,11 +219,12 @@ int main(int argc, char **argv)
     traductor.AddLibreria(VCTraductorApp::eZeltBasica);
     traductor.SetCurrentLocale(QLocale::system());
     Verbo const *pVerbo = BuscaVerbo(orden.szVerbo);
-    if (pVerbo->bSoloDatosHechos && !QFile::exists(almacen.GetSenda(QStringLiteral("server.db"))))
+    const bool bSoloDatosHechos = pVerbo->bSoloDatosHechos || orden.sueltos.size() == 1;         // "run", and "user" without a name
+    if (bSoloDatosHechos && !QFile::exists(almacen.GetSenda(QStringLiteral("server.db"))))
         return Rechaza(QStringLiteral("%1 is no data folder").arg(almacen.GetSenda()));
     if (!almacen.Abre(szError))
         return Rechaza(szError);
-    if (almacen.EsNuevo() && pVerbo->pEjecuta != VerboRun)               // "run" gives more details
+    if (almacen.EsNuevo())
         QTextStream(stderr) << almacen.GetSenda() << " is a new data folder\n";
     try {
         return pVerbo->pEjecuta(almacen, orden);

@@ -33,8 +33,8 @@ private slots:
     void initTestCase()
     {
         QStandardPaths::setTestModeEnabled(true);
-        QVERIFY(m_servidor.Empieza());
         QCOMPARE(m_servidor.Verbo({"user", "ana", "--admin"}, "secreto\n"), 0);
+        QVERIFY(m_servidor.Empieza());
     }
     void cleanup()
     {

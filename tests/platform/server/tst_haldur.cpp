@@ -22,7 +22,7 @@ private slots:
     void uso_data();
     void uso();
     void version();
-    void carpetaNueva();
+    void carpetaSinDatos();
     void servidorAnterior();
     void arranqueImposible_data();
     void arranqueImposible();
@@ -86,16 +86,18 @@ void tst_Haldur::version()
     QVERIFY2(m_servidor.m_szSalida.startsWith("haldur 23.1.3.16018, Zelt "), qPrintable(m_servidor.m_szSalida));
 }
 
-// The server says that the data folder is new. Otherwise a mistyped folder would look as if all data had been lost.
-void tst_Haldur::carpetaNueva()
+// A mistyped folder is refused. Otherwise it would look as if all data had been lost.
+void tst_Haldur::carpetaSinDatos()
 {
     ServidorPrueba servidor({"--plain"});
-    servidor.m_bGuardaAvisos = true;
+    for (QStringList const &orden : {QStringList {"run", "--port", "0"}, QStringList {"user"}}) {
+        QCOMPARE(servidor.Verbo(orden), 1);
+        QVERIFY2(servidor.m_szErrores.endsWith("is no data folder"), qPrintable(servidor.m_szErrores));
+    }
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    QVERIFY(servidor.m_szErrores.endsWith("is a new data folder"));
     QVERIFY(servidor.Empieza());
     QCOMPARE(servidor.m_aszDirecciones.first(), QStringLiteral("krtl://%1:%2").arg(QSysInfo::machineHostName()).arg(servidor.m_nPuerto));
-    QVERIFY(servidor.LeeAvisos().contains("is a new data folder"));
-    QVERIFY(servidor.Para() == 0 && servidor.Empieza());
-    QCOMPARE(servidor.LeeAvisos(), QString());
 }
 
 // An older server doesn't open the data of a newer one, because it would write records without what the newer one needs.

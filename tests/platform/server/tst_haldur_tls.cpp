@@ -112,7 +112,7 @@ void tst_HaldurTls::subidaCancelada()
 {
     QFETCH(bool, silencio);
     ServidorPrueba servidor({"--tls", Certificado("servidor_uno.pem")});
-    QVERIFY(servidor.Empieza());
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Empieza());
     LineaMala linea(servidor.m_nPuerto);
     const QUrl url(QStringLiteral("krtls://127.0.0.1:%1").arg(linea.nPuerto));
     QVERIFY(!VCKrtlBlockingSocket().Conecta(url) && VCKrtlBlockingSocket::AddExcepcionSsl(url));

@@ -13,8 +13,8 @@ private slots:
     void initTestCase()
     {
         QStandardPaths::setTestModeEnabled(true);
-        QVERIFY(m_servidor.Empieza());
         QCOMPARE(m_servidor.Verbo({"user", "ana"}, "vieja\n"), 0);
+        QVERIFY(m_servidor.Empieza());
     }
 
     void cambia_data()

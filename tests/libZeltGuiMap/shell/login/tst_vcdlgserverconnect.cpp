@@ -44,8 +44,8 @@ private slots:
     {
         QStandardPaths::setTestModeEnabled(true);
         QCoreApplication::setOrganizationName("Korlan");
-        QVERIFY(m_servidor.Empieza());
         QCOMPARE(m_servidor.Verbo({"user", "ana"}, "secreto\n"), 0);
+        QVERIFY(m_servidor.Empieza());
     }
 
     void entraAlSegundoIntento()
@@ -118,8 +118,8 @@ private slots:
         clave.write(certificado.readAll());
         clave.close();
         ServidorPrueba servidor({"--tls", szFichero});
-        QVERIFY(servidor.Empieza());
         QCOMPARE(servidor.Verbo({"user", "ana"}, "secreto\n"), 0);
+        QVERIFY(servidor.Empieza());
 
         DlgPrueba dlg(servidor.GetUrl().replace("krtl:", "krtls:"), "ana");
         dlg.show();
