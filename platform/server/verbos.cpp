@@ -181,7 +181,11 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario cons
     for (QString const &szCosa : cambios.noPuede) {
         if (!QuitaPermiso(almacen, usuario, szCosa, szError))
             return Rechaza(szError);
-        nSesiones += CierraSesiones(almacen, usuario.m_nID);
+        // Ends the programs that have the application open. The right to a shared folder is checked at each access.
+        if (VCInstanciaServidor const *pInstancia = catalogo.GetInstancia(szCosa))
+            nSesiones += almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE usuario = ? AND familia IN"
+                                                        " (SELECT familia FROM sesiones WHERE instancia = ?)"),
+                                         {usuario.m_nID, pInstancia->nCodigo}).numRowsAffected();
         hechos.append(QStringLiteral("may not %1").arg(szCosa));
     }
     if (bPassword) {

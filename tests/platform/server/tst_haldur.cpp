@@ -170,7 +170,14 @@ void tst_Haldur::usuarios()
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "FACTURAS"}), 0);
     QCOMPARE(m_servidor.Verbo({"user"}), 0);
     QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: administrator\nluis: may FACTURAS"));
+    VCGestorEnganchesClient gestor;
+    QString szDeLuis;
+    QStringList nombres;
+    QCOMPARE(gestor.RemotoDiscoConectar(m_servidor.GetUrl(), "luis", "secreto", szDeLuis, nullptr), 0);
+    QVERIFY(RemotoDiscoLoadCarpetas(m_servidor.GetUrl(), szDeLuis, 1, nombres) && nombres.size() == 1);
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may-not", "FACTURAS"}), 0);
+    QVERIFY2(RemotoDiscoLoadCarpetas(m_servidor.GetUrl(), szDeLuis, 1, nombres), "his session must go on");
+    QCOMPARE(nombres, QStringList());
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may-not", "FACTURAS"}), 1);
     QCOMPARE(m_servidor.Verbo({"user"}), 0);
     QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: administrator\nluis: may nothing"));

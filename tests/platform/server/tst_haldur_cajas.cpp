@@ -31,6 +31,7 @@ private slots:
     void despliega();
     void abre();
     void versiones();
+    void derechoQuitado();
     void borradaMientrasLlega();
     void cleanupTestCase();
 
@@ -287,6 +288,24 @@ void tst_HaldurCajas::versiones()
     QCOMPARE(gestor.RemotoRunDesconectar(m_servidor.GetUrl(), szDeAna, false), 0);
     QCOMPARE(gestor.RemotoRunConectar(m_servidor.GetUrl(), "ana", "", szDeAna, nullptr), 0);
     QCOMPARE(historia(szDeAna), nAntes + 1);
+}
+
+// Taking back the right to an application ends the programs that have it open, but no other session of the user.
+void tst_HaldurCajas::derechoQuitado()
+{
+    VCGestorEnganchesClient gestor;
+    const QString szUrl = m_servidor.GetUrl();
+    QString szAbierta, szOtra;
+    QCOMPARE(gestor.RemotoRunConectar(szUrl, "eva", "", szAbierta, nullptr), 0);
+    QCOMPARE(gestor.RemotoRunConectar(szUrl, "eva", "", szOtra, nullptr), 0);
+    VCInstanciaApp instancia;
+    VCMapCajaAplicacion caja;
+    QMap<QString, QByteArray> adjuntos;
+    QVERIFY(AbreAplicacion(szAbierta, 2, 0, instancia, caja, adjuntos));
+    QCOMPARE(m_servidor.Verbo({"user", "eva", "--may-not", "TALLER"}), 0);
+    VUser eva;
+    QVERIFY(!RemotoRunGetCurrentUser(szUrl, szAbierta, eva));
+    QVERIFY(RemotoRunGetCurrentUser(szUrl, szOtra, eva));
 }
 
 // A developer deletes the solution while the server is receiving another developer's change to it.
