@@ -371,7 +371,13 @@ void VCAlmacen::Copia(QString const &szSenda)
     const auto limpia = qScopeGuard([&szPrevia] { QFile::remove(szPrevia); });
     QFile::remove(szPrevia);
     ::close(::open(QFile::encodeName(szPrevia).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600));       // only for its owner
-    Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
+    try {
+        Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
+    } catch (VCErrorAlmacen &error) {
+        if (error.m_bDisco)                  // the disk of the copy, because only the copy is written
+            error.m_szTexto.replace(GetSenda(QStringLiteral("server.db")), szSenda);
+        throw;
+    }
     // Deletes the sessions from the copy. If the copy is restored, clients may have newer
     // records, so they must log in again.
     Ejecuta(QStringLiteral("ATTACH ? AS copia"), {szPrevia});

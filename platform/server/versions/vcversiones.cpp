@@ -172,9 +172,8 @@ VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja, QByteArray const
 QString VCVersiones::HazCopia() const
 {
     VCAlmacen &almacen = m_servidor.m_almacen;
-    QString szCopia = almacen.GetSenda(QStringLiteral("server-before.db"));
-    for (int n = 2; QFile::exists(szCopia); n++)
-        szCopia = almacen.GetSenda(QStringLiteral("server-before-%1.db").arg(n));
+    const QString szHora = QDateTime::currentDateTimeUtc().toString(QStringLiteral("yyyyMMdd-hhmmss-zzz"));
+    const QString szCopia = almacen.GetSenda(QStringLiteral("server-before-%1.db").arg(szHora));
     almacen.Copia(szCopia);
     return szCopia;
 }

@@ -33,6 +33,7 @@ private slots:
     void ficheros();
     void copia_data();
     void copia();
+    void copiaSinSitio();
     void copiaRepuesta_data();
     void copiaRepuesta();
     void baseApartada();
@@ -320,6 +321,20 @@ void tst_Haldur::copia()
     QVERIFY(RemotoDiscoWriteFile(szUrl, szOtraClave, m_dir.filePath("subir"), "FACTURAS/f", true));
     QCOMPARE(Lee(m_servidor.GetSenda("shared/FACTURAS/f")), QByteArray("original"));
     QCOMPARE(Lee(otro.GetSenda("shared/FACTURAS/f")), QByteArray("copy"));
+}
+
+// The message names the disk that is full, not the one with the data.
+void tst_Haldur::copiaSinSitio()
+{
+    ServidorPrueba servidor;
+    QProcess copia;
+    const QString szCopia = m_dir.filePath("grande");
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    copia.start("sh", {"-c", R"(trap "" XFSZ; exec prlimit --fsize=65536 "$0" copy "$1" "$2")", qgetenv("BIN") + "/haldur", servidor.GetSenda(""), szCopia});
+    QVERIFY(copia.waitForFinished());
+    QCOMPARE(copia.exitCode(), 1);
+    const QString szError = QString::fromUtf8(copia.readAllStandardError());
+    QVERIFY2(szError.startsWith(szCopia), qPrintable(szError));
 }
 
 void tst_Haldur::copiaRepuesta_data()

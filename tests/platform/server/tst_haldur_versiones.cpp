@@ -575,9 +575,11 @@ void tst_HaldurVersiones::copias()
     CampoDelante(*m_pDatos);
     QVERIFY(EscribeFichero(m_pServidor->GetSenda("server.ini"), "[copies]\nkeep=20 # twenty"));
     QVERIFY(Despliega());
-    QCOMPARE(Copias(), QStringList({"server-before-2.db", "server-before.db"}));
-    QCOMPARE(Sql(szPrimera, "server-before.db").toByteArray(), conPrecio);
-    QCOMPARE(Sql(szPrimera, "server-before-2.db").toByteArray(), sinPrecio);
+    const QStringList copias = Copias();                 // in the order of their times
+    QCOMPARE(copias.size(), 2);
+    QVERIFY2(QRegularExpression("^server-before-\\d{8}-\\d{6}-\\d{3}\\.db$").match(copias.first()).hasMatch(), qPrintable(copias.first()));
+    QCOMPARE(Sql(szPrimera, copias.first()).toByteArray(), conPrecio);
+    QCOMPARE(Sql(szPrimera, copias.last()).toByteArray(), sinPrecio);
 }
 
 void tst_HaldurVersiones::constanteDeIndice()
