@@ -232,14 +232,14 @@ int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCar
     const QString szSenda = szCarpeta.isEmpty() ? almacen.GetSenda(QStringLiteral("shared/") + szNombre)
                                                 : QDir(szCarpeta).absolutePath();
     VCEscritura escritura(almacen);
-    if (!almacen.Valor(QStringLiteral("SELECT nombre FROM carpetas WHERE nombre = ?"), {szNombre}).isNull())
+    if (QFileInfo::exists(VCCatalogo(almacen).m_carpetas.value(szNombre).szSenda))       // false: new, or moved away
         return Rechaza(QStringLiteral("%1 is shared already").arg(szNombre));
     if (szCarpeta.isEmpty() ? !QDir().mkpath(szSenda) : !QFileInfo(szSenda).isDir())
         return Rechaza(QStringLiteral("%1 is no folder").arg(szSenda));
     if (EstaEn(almacen.GetSenda(), szSenda) || (EstaEn(szSenda, almacen.GetSenda()) && !EstaEn(szSenda, almacen.GetSenda(QStringLiteral("shared")))))
         return Rechaza(QStringLiteral("%1 would give away the server's own data").arg(szSenda));
     // The default folder gets a relative path, because the data folder can be moved.
-    almacen.Ejecuta(QStringLiteral("INSERT INTO carpetas VALUES (?, ?, 0)"),
+    almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO carpetas VALUES (?, ?, 0)"),
                     {szNombre, szCarpeta.isEmpty() ? QStringLiteral("shared/") + szNombre : szSenda});
     escritura.Confirma();
     almacen.AnotaCambio();
@@ -295,7 +295,9 @@ int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
     Imprime(szCopia + QLatin1String(": copied"));
     const VCCatalogo catalogo(almacen);
     for (auto it = catalogo.m_carpetas.cbegin(); it != catalogo.m_carpetas.cend(); ++it) {
-        if (!it->szSenda.startsWith(almacen.GetSenda() + QLatin1Char('/')))
+        if (!QFileInfo::exists(it->szSenda))
+            Imprime(QStringLiteral("%1 was not copied: %2 is missing").arg(it.key(), it->szSenda));
+        else if (!it->szSenda.startsWith(almacen.GetSenda() + QLatin1Char('/')))
             Imprime(QStringLiteral("%1 lies in %2 and was not copied: both share that folder").arg(it.key(), it->szSenda));
     }
     for (VCConsulta fila(almacen, QStringLiteral("SELECT imagen FROM tareas"), {}); fila.next();) {

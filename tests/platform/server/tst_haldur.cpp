@@ -31,6 +31,7 @@ private slots:
     void carpetas();
     void ficheros_data();
     void ficheros();
+    void carpetaMovida();
     void copia_data();
     void copia();
     void copiaSinSitio();
@@ -267,6 +268,21 @@ void tst_Haldur::ficheros()
     QCOMPARE(info.m_nSize, qint64(bytes));
     QVERIFY(RemotoDiscoReadFile(szUrl, szClave, "FACTURAS/f.bin", m_dir.filePath("bajar")));
     QVERIFY(Lee(m_dir.filePath("bajar")) == datos);
+}
+
+void tst_Haldur::carpetaMovida()
+{
+    const QString szAntes = m_dir.filePath("antes"), szAhora = m_dir.filePath("ahora");
+    ServidorPrueba servidor;
+    QVERIFY(QDir().mkpath(szAntes) && servidor.Verbo({"share", "F", szAntes}) == 0);
+    QCOMPARE(servidor.Verbo({"share", "F", m_dir.path()}), 1);
+    QCOMPARE(servidor.m_szErrores, QString("F is shared already"));
+    QVERIFY(QFile::rename(szAntes, szAhora));
+    QCOMPARE(servidor.Verbo({"copy", m_dir.filePath("sin")}), 0);
+    QCOMPARE(servidor.m_szSalida.section('\n', 1), QStringLiteral("F was not copied: %1 is missing").arg(szAntes));
+    QCOMPARE(servidor.Verbo({"share", "F", szAhora}), 0);
+    QCOMPARE(servidor.Verbo({"copy", m_dir.filePath("con")}), 0);
+    QCOMPARE(servidor.m_szSalida.section('\n', 1), QStringLiteral("F lies in %1 and was not copied: both share that folder").arg(szAhora));
 }
 
 void tst_Haldur::copia_data()
