@@ -126,9 +126,13 @@ int VerboUsers(VCAlmacen &almacen)
             if (catalogo.PuedeCarpeta(pUsuario->m_nID, *it))
                 puede.append(*it);
         }
+        const QVariant segundos = almacen.Valor(QStringLiteral("SELECT bloqueado + bloqueos * 60 * ? FROM usuarios WHERE id = ?"),
+                                                {VUser::m_nMinutosEsperaPasswordBloqueada, pUsuario->m_nID});
+        const QDateTime hasta = QDateTime::fromSecsSinceEpoch(segundos.toLongLong());
         const QString szPuede = puede.isEmpty() ? QStringLiteral("may nothing") : QStringLiteral("may ") + puede.join(QLatin1String(", "));
         lineas.append(pUsuario->m_szNombre + QLatin1String(": ")
                       + (pUsuario->TieneFlag(VUser::eDesactivado) ? QStringLiteral("disabled, ") : QString())
+                      + (hasta > QDateTime::currentDateTime() ? hasta.toString(QStringLiteral("'locked until' hh:mm, ")) : QString())
                       + (catalogo.EsAdministrador(pUsuario->m_nID) ? QStringLiteral("administrator") : szPuede));
     }
     lineas.sort(Qt::CaseInsensitive);

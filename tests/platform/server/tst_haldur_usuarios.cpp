@@ -103,6 +103,9 @@ void tst_HaldurUsuarios::passwords()
         RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "nada", &m_nCodigo);
     QVERIFY(!RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
     QCOMPARE(int(m_nCodigo), 46);
+    QCOMPARE(m_servidor.Verbo({"user"}), 0);
+    QVERIFY2(QRegularExpression("^luis: locked until \\d\\d:\\d\\d, may nothing$", QRegularExpression::MultilineOption)
+                 .match(m_servidor.m_szSalida).hasMatch(), qPrintable(m_servidor.m_szSalida));
     luis.setChangePasswordNextConnect(false);
     // After this change, the password is accepted again.
     QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));
