@@ -9,7 +9,7 @@ unsigned short EntraUsuario(VCPeticion &peticion, quint8 nTipo, QByteArray &clav
     VSysInfo sistema;
     peticion.LeeCarga(0, sistema);
     const VCResultadoLogin resultado = CompruebaLogin(peticion.servidor.m_almacen, peticion.Param(0),
-                                                      peticion.Param(1).toLatin1(), peticion.conexion.EsLocal());
+                                                      peticion.Param(1).toLatin1(), peticion.conexion.EsDeEstaCuenta());
     if (resultado.nError != eBien)
         return resultado.nError;
     nUsuario = resultado.nUsuario;

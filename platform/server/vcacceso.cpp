@@ -134,7 +134,7 @@ private:
 };
 }
 
-VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QByteArray const &digest, bool bLocal)
+VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QByteArray const &digest, bool bDeEstaCuenta)
 {
     const TurnoLogin turno(szUsuario);
     VUser usuario;
@@ -151,7 +151,7 @@ VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QB
     if (!bPassword || usuario.m_nIntentos > 0)
         AnotaIntento(almacen, szUsuario, bPassword);
     const bool bVacio = digest == EncriptaPassword(QString());
-    if (!bPassword || usuario.TieneFlag(VUser::eDesactivado) || (bVacio && !bLocal))
+    if (!bPassword || usuario.TieneFlag(VUser::eDesactivado) || (bVacio && !bDeEstaCuenta))
         return {eUsuarioOPassword, 0};
     return {eBien, usuario.m_nID};
 }

@@ -27,8 +27,8 @@ struct VCResultadoLogin {
     unsigned short nError = 0;               // ECodigo
     quint32 nUsuario = 0;
 };
-// Checks a login. Blocks the user after ten consecutive failures. bLocal: the client is on
-// this machine, so an empty password is allowed.
-VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QByteArray const &digest, bool bLocal);
+// Checks a login. Blocks the user after ten consecutive failures. bDeEstaCuenta: the client runs in
+// the server's account, so an empty password is allowed.
+VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QByteArray const &digest, bool bDeEstaCuenta);
 
 QByteArray AleatorioSeguro(int nBytes);

@@ -13,6 +13,11 @@
 #include <QScopeGuard>
 #include <QSocketNotifier>
 #include <QtEndian>
+#include <linux/inet_diag.h>
+#include <linux/netlink.h>
+#include <linux/sock_diag.h>
+#include <netinet/in.h>
+#include <netinet/tcp.h>
 #include <new>
 #include <poll.h>
 #include <sys/socket.h>
@@ -60,8 +65,7 @@ void VCConexion::Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDe
     VCConexion conexion(servidor, hilo);
     if (!conexion.setSocketDescriptor(nDescriptor))
         return;
-    conexion.m_bLocal = conexion.peerAddress().isLoopback();
-    if (!bCifrada && !conexion.m_bLocal && !servidor.m_opciones.bSinCifrar)
+    if (!bCifrada && !conexion.peerAddress().isLoopback() && !servidor.m_opciones.bSinCifrar)
         return;
     conexion.setSocketOption(QAbstractSocket::LowDelayOption, 1);
     if (bCifrada) {
@@ -86,6 +90,29 @@ void VCConexion::Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDe
     }
     if (conexion.m_pGuardada)
         servidor.m_repeticiones.AcabaConexion(conexion.m_pGuardada);
+}
+
+// Asks the kernel for the owner of the client's socket.
+bool VCConexion::EsDeEstaCuenta() const
+{
+    struct {
+        nlmsghdr cabeza;
+        union {
+            inet_diag_req_v2 pregunta;
+            inet_diag_msg respuesta;
+        };
+    } mensaje {{NLMSG_LENGTH(sizeof mensaje.pregunta), SOCK_DIAG_BY_FAMILY, NLM_F_REQUEST, 0, 0}, {}};
+    // AF_INET6: finds IPv4 connections, too, by their mapped addresses.
+    mensaje.pregunta = {AF_INET6, IPPROTO_TCP, 0, 0, 0, {htons(peerPort()), htons(localPort()), {}, {}, 0, {INET_DIAG_NOCOOKIE, INET_DIAG_NOCOOKIE}}};
+    memcpy(mensaje.pregunta.id.idiag_src, peerAddress().toIPv6Address().c, 16);
+    memcpy(mensaje.pregunta.id.idiag_dst, localAddress().toIPv6Address().c, 16);
+    const int nNucleo = ::socket(AF_NETLINK, SOCK_RAW | SOCK_CLOEXEC, NETLINK_SOCK_DIAG);
+    const bool bResponde = ::send(nNucleo, &mensaje, mensaje.cabeza.nlmsg_len, 0) > 0
+        && ::recv(nNucleo, &mensaje, sizeof mensaje, MSG_DONTWAIT) > 0 && mensaje.cabeza.nlmsg_type == SOCK_DIAG_BY_FAMILY;
+    ::close(nNucleo);
+    // For a closed socket the kernel names root.
+    const bool bSuya = mensaje.respuesta.idiag_state == TCP_ESTABLISHED && mensaje.respuesta.idiag_uid == ::geteuid();
+    return peerAddress().isLoopback() && (bSuya || !bResponde);
 }
 
 bool VCConexion::EsperaComando()

@@ -15,7 +15,8 @@ class VCConexion : public VCKrtlBlockingSocket
 public:
     static void Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDescriptor);
 
-    bool EsLocal() const { return m_bLocal; }            // true: the client is on this machine
+    // True: the client runs in the server's account. If the kernel doesn't tell this, as in some containers: on this machine.
+    bool EsDeEstaCuenta() const;
     void EnviaYa();                                      // sends the reply so far, and all that follows at once
     // Call this between the parts of a long reply. Throws if the client has gone or the reply gets too large:
     // clients would take a part of it for the whole.
@@ -56,7 +57,6 @@ private:
     VCServidor &m_servidor;
     VCHiloConexion &m_hilo;
     int m_nNumero;                                       // key of its row in the table "respuestas"
-    bool m_bLocal = false;
     bool m_bCompartida = false;                          // true: stays open for an hour without commands
     int m_nMarcas = 0;                                   // number of consecutive "MultiOn"; two announce a repetition
     bool m_bDirecto = false;

@@ -202,7 +202,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario cons
             hechos.append(QStringLiteral("new password"));
         }
         if (szPassword.isEmpty())
-            hechos.append(QStringLiteral("without a password, which lets in only from this machine"));
+            hechos.append(QStringLiteral("without a password, which lets in only from the account of the server"));
     }
     if (cambios.bDesactiva) {
         if (catalogo.m_usuarios.isEmpty() || catalogo.EsUltimoAdministrador(usuario.m_nID))

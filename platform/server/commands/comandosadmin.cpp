@@ -50,7 +50,7 @@ static unsigned short CambiaPassword(VCPeticion &peticion)
     if (!pGuardado || !EsDigest(peticion.Param(1)))
         return eUsuarioOPassword;
     VCAlmacen &almacen = peticion.servidor.m_almacen;
-    const VCResultadoLogin resultado = CompruebaLogin(almacen, pGuardado->m_szNombre, peticion.Param(0).toLatin1(), peticion.conexion.EsLocal());
+    const VCResultadoLogin resultado = CompruebaLogin(almacen, pGuardado->m_szNombre, peticion.Param(0).toLatin1(), peticion.conexion.EsDeEstaCuenta());
     if (resultado.nError != eBien)
         return resultado.nError;
     VUser usuario(*pGuardado);
@@ -73,7 +73,7 @@ static unsigned short DebeCambiarPassword(VCPeticion &peticion)
 
 static unsigned short CompruebaPassword(VCPeticion &peticion)
 {
-    return CompruebaLogin(peticion.servidor.m_almacen, peticion.Param(0), peticion.Param(1).toLatin1(), peticion.conexion.EsLocal()).nError;
+    return CompruebaLogin(peticion.servidor.m_almacen, peticion.Param(0), peticion.Param(1).toLatin1(), peticion.conexion.EsDeEstaCuenta()).nError;
 }
 
 static unsigned short PermisoSolucion(VCPeticion &peticion)

@@ -162,7 +162,7 @@ static unsigned short PuedeFuncionRemota(VCPeticion &peticion)
     if (EsFuncionVersion(peticion))
         return eBien;
     const VCResultadoLogin login = CompruebaLogin(peticion.servidor.m_almacen, peticion.Param(2), peticion.Param(3).toLatin1(),
-                                                  peticion.conexion.EsLocal());
+                                                  peticion.conexion.EsDeEstaCuenta());
     if (login.nError != eBien)
         return login.nError;
     VCInstanciaServidor const *pInstancia = InstanciaDeFuncion(peticion);

@@ -28,6 +28,8 @@ private slots:
     void arranqueImposible();
     void usuarios();
     void sesiones();
+    void cuentaAjena_data();
+    void cuentaAjena();
     void carpetas();
     void ficheros_data();
     void ficheros();
@@ -52,7 +54,7 @@ void tst_Haldur::initTestCase()
 {
     qputenv("HOME", m_dir.path().toLocal8Bit());
     QCOMPARE(m_servidor.Verbo({"user", "ana"}), 0);
-    QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: created, administrator, without a password, which lets in only from this machine"));
+    QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: created, administrator, without a password, which lets in only from the account of the server"));
     QCOMPARE(m_servidor.Verbo({"user", "luis"}, "secreto\n"), 0);
     QCOMPARE(m_servidor.Verbo({"share", "FACTURAS"}), 0);
     QVERIFY(m_servidor.Empieza());
@@ -199,6 +201,32 @@ void tst_Haldur::sesiones()
     QVERIFY(gestor.GetEnganche(szUrl)->m_bConectado);
     QCOMPARE(gestor.RemotoRunDesconectar(szUrl, szClave, true), 0);
     QVERIFY(!gestor.GetEnganche(szUrl)->m_bConectado);
+}
+
+void tst_Haldur::cuentaAjena_data()
+{
+    QTest::addColumn<QString>("simula");
+    QTest::addColumn<int>("codigo");
+    QTest::newRow("another account") << "cuenta" << 5;
+    QTest::newRow("a system that doesn't tell") << "silencio" << 0;
+}
+
+// Other accounts of the machine can't log in as a user without a password.
+void tst_Haldur::cuentaAjena()
+{
+    QFETCH(QString, simula);
+    QFETCH(int, codigo);
+    ServidorPrueba servidor;
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Verbo({"user", "luis"}, "secreto\n") == 0);
+    qputenv("SIMULA", simula.toLatin1());
+    qputenv("LD_PRELOAD", qgetenv("BIN") + "/../lib/libcuentaajena.so");
+    const bool bEmpieza = servidor.Empieza();
+    qunsetenv("LD_PRELOAD");
+    QVERIFY(bEmpieza);
+    VCGestorEnganchesClient gestor;
+    QString szClave;
+    QCOMPARE(gestor.RemotoRunConectar(servidor.GetUrl(), "ana", "", szClave, nullptr), codigo);
+    QCOMPARE(gestor.RemotoRunConectar(servidor.GetUrl(), "luis", "secreto", szClave, nullptr), 0);
 }
 
 QString tst_Haldur::EntraDisco(ServidorPrueba const &servidor)
