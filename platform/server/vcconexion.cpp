@@ -509,7 +509,10 @@ bool VCConexion::AtiendeComando()
 
     const int nSesion = peticion.pSesion ? int(peticion.pSesion->nNumero) : 0;
     const QString szObjeto = pFila && pFila->nLog >= 0 ? EnUnaLinea(peticion.Param(pFila->nLog)) : QString();
-    m_servidor.EscribeLog(QStringLiteral("%1\t%2%3\t%4\t%5\t%6").arg(nSesion).arg(QLatin1Char("RDAIS"[nGrupo])).arg(nComando)
-                              .arg(szObjeto).arg(reloj.elapsed()).arg(nError));
+    // szQuien: the user, or the client's address before a login. The object of a login is the user's name.
+    VCUsuariosEntry const *pUsuario = peticion.pCatalogo->GetUsuario(peticion.pSesion ? peticion.pSesion->nUsuario : peticion.nUsuario);
+    const QString szQuien = pUsuario ? EnUnaLinea(pUsuario->m_szNombre) : peerAddress().toString();
+    m_servidor.EscribeLog(QStringLiteral("%1\t%2%3\t%6\t%4\t%5\t%7").arg(nSesion).arg(QLatin1Char("RDAIS"[nGrupo])).arg(nComando)
+                              .arg(reloj.elapsed()).arg(nError).arg(szObjeto, szQuien));
     return pFila != nullptr;
 }

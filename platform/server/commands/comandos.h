@@ -42,7 +42,6 @@ struct VCPeticion {
 
 enum EOpcionComando : unsigned {
     eGuardaRespuesta = 1,                    // must not run twice: see VCRepeticiones
-    eNoSeRegistra = 2,                       // the command line contains a secret
     eSinVersiones = 4,                       // doesn't lock m_cerrojoVersiones for reading
     eNoSeEspera = 8,                         // long: the session's next commands don't wait for it if its client has gone
     eCualquierClave = 16,                    // also runs with an invalid key, without a session

@@ -331,7 +331,7 @@ static unsigned short BorraGrupo(VCPeticion &peticion)
 }
 
 const VCFilaComando _aComandosAdmin[] = {
-    {0, "s", Conectar, -1, eNoSeRegistra},
+    {0, "s", Conectar, 0},
     {3, "", UsuariosYGrupos},
     {4, "b", SoloAdministrador<AgregaUsuario>, -1, eGuardaRespuesta},
     {5, "", SoloAdministrador<DaUsuario>},
@@ -343,13 +343,13 @@ const VCFilaComando _aComandosAdmin[] = {
     {15, "", SoloAdministrador<BorraGrupo>},
     {16, "b", SoloAdministrador<ModificaGrupo>},
     {39, "", SaleUsuario, -1, eCualquierClave},
-    {48, "", CambiaPassword, -1, eNoSeRegistra},
+    {48, "", CambiaPassword},
     {49, "", DebeCambiarPassword},
     {51, "l", Correo},
     {52, "", PermisoSolucion, 0},
     {53, "", SoloAdministrador<UsuariosDelGrupo>},
     {54, "", SoloAdministrador<TodosLosUsuarios>},
-    {55, "", CompruebaPassword, -1, eNoSeRegistra},
+    {55, "", CompruebaPassword, 0},
     {56, "", Soluciones},
 };
 const int _nComandosAdmin = int(std::size(_aComandosAdmin));

@@ -480,7 +480,7 @@ static unsigned short Importa(VCPeticion &peticion)
 }
 
 const VCFilaComando _aComandosDev[] = {
-    {0, "s", ConectarDev, -1, eNoSeRegistra},
+    {0, "s", ConectarDev, 0},
     {1, "", EsValida},
     {2, "", CreaSolucion, 0},
     {4, "", ListaCajas, 0},
@@ -500,6 +500,6 @@ const VCFilaComando _aComandosDev[] = {
     {18, "a", Adjunta, 0},
     {19, "", DaBloqueadores, 0},
     {20, "", DaAdjunto, 1},
-    {21, "s", ConectarParaImportar, -1, eNoSeRegistra},
+    {21, "s", ConectarParaImportar, 0},
 };
 const int _nComandosDev = int(std::size(_aComandosDev));

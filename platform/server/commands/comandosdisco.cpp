@@ -250,7 +250,7 @@ static unsigned short BorraDir(VCPeticion &peticion)
 }
 
 const VCFilaComando _aComandosDisco[] = {
-    {0, "s", ConectarDisco, -1, eNoSeRegistra},
+    {0, "s", ConectarDisco, 0},
     {2, "", DaCarpetas},
     {3, "", DaNombres},
     {4, "b", ListaDir},

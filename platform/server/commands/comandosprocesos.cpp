@@ -312,7 +312,7 @@ static unsigned short SirveHttp(VCPeticion &peticion)
 static constexpr unsigned eLargo = eNoSeEspera | eAvanza;
 
 const VCFilaComando _aComandosProcesos[] = {
-    {46, "l", FuncionRemota, 1, eNoSeRegistra | eSinVersiones | eLargo, PuedeFuncionRemota},
+    {46, "l", FuncionRemota, 1, eSinVersiones | eLargo, PuedeFuncionRemota},
     {47, "v", EjecutaProceso<EMIOrigenDeDatos::Ninguno>, 1, eGuardaRespuesta | eLargo},
     {48, "vb", EjecutaProceso<EMIOrigenDeDatos::Ficha>, 1, eGuardaRespuesta | eLargo},
     {49, "vb", EjecutaProceso<EMIOrigenDeDatos::Lista>, 1, eGuardaRespuesta | eLargo},

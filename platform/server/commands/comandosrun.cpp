@@ -178,7 +178,7 @@ static unsigned short AbreAplicacion(VCPeticion &peticion)
 }
 
 const VCFilaComando _aComandosRun[] = {
-    {0, "s", ConectarRun, -1, eNoSeRegistra | eSinVersiones},
+    {0, "s", ConectarRun, 0, eSinVersiones},
     {3, "", AbreDatos, 0, eSinVersiones},
     {4, "", AbreAplicacion, 0, eSinVersiones},
     {5, "", SaleUsuario, -1, eCualquierClave},

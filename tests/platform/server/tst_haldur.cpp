@@ -30,6 +30,7 @@ private slots:
     void sesiones();
     void cuentaAjena_data();
     void cuentaAjena();
+    void diario();
     void carpetas();
     void ficheros_data();
     void ficheros();
@@ -227,6 +228,23 @@ void tst_Haldur::cuentaAjena()
     QString szClave;
     QCOMPARE(gestor.RemotoRunConectar(servidor.GetUrl(), "ana", "", szClave, nullptr), codigo);
     QCOMPARE(gestor.RemotoRunConectar(servidor.GetUrl(), "luis", "secreto", szClave, nullptr), 0);
+}
+
+// The log tells who has sent each request, and from where each login has come.
+void tst_Haldur::diario()
+{
+    const QString szLog = m_dir.filePath("diario");
+    ServidorPrueba servidor({"--log", szLog});
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Empieza());
+    VCGestorEnganchesClient gestor;
+    QString szClave;
+    QStringList nombres;
+    QCOMPARE(gestor.RemotoDiscoConectar(servidor.GetUrl(), "ana", "otra", szClave, nullptr), 5);
+    QVERIFY(RemotoDiscoLoadCarpetas(servidor.GetUrl(), EntraDisco(servidor), 1, nombres));
+    QCOMPARE(servidor.Para(), 0);
+    const QString szLineas = QString::fromUtf8(Lee(szLog)).remove(QRegularExpression("^\\S+\t", QRegularExpression::MultilineOption));
+    QCOMPARE(QString(szLineas).replace(QRegularExpression("\\d+(?=\t\\d+\t[^\t]+\n)"), "MS"),
+             QString("0\tI0\tana\tMS\t5\t127.0.0.1\n0\tI0\tana\tMS\t0\t127.0.0.1\n1\tI3\t\tMS\t0\tana\n"));
 }
 
 QString tst_Haldur::EntraDisco(ServidorPrueba const &servidor)
