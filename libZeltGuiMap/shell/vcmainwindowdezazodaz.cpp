@@ -438,10 +438,12 @@ void VCMainWindowDezAzodaz::onUpdateMenuVentana()
     m_pMenuVentana->clear();
 
     using Slot = void (VCMainWindowDezAzodaz::*)();
-    const auto modo = [this](QString const &szTexto, EMIModoArranqueMarco eModo, Slot slot) {
+    auto *pModos = new QActionGroup(m_pGrupoViews);
+    const auto modo = [=](QString const &szTexto, EMIModoArranqueMarco eModo, Slot slot) {
         QAction *pAction = m_pMenuVentana->addAction(szTexto, this, slot);
         pAction->setCheckable(true);
         pAction->setChecked(m_nModoMarco == eModo);
+        pModos->addAction(pAction);
     };
     const auto orden = [this](VCGestorRecursos::EIdIcono eIcono, QString const &szTexto, Slot slot, int nTecla = 0) {
         // Only shows the key: the window itself handles it.

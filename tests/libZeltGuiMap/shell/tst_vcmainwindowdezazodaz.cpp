@@ -208,6 +208,8 @@ private slots:
                 aszMarcadas.append(pAction->text());
         }
         QCOMPARE(aszMarcadas, (QStringList {"&TAB", "10 Otra"}));
+        pMenu->actions().at(1)->setChecked(true);
+        QVERIFY(!pMenu->actions().first()->isChecked());
         QVERIFY(aszTextos.contains("&9 Pan && agua"));
         pMenu->actions().at(pMenu->actions().size() - 10)->trigger();
         QCOMPARE(ventana.GetCurrentView(), ventana.GetView(0));
