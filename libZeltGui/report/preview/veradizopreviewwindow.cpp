@@ -285,5 +285,5 @@ bool VERadizoPreviewWindow::saveAs()
 
 void VERadizoPreviewWindow::about()
 {
-    QMessageBox::about(this, tr("About"), tr("Report Preview") + '\n' + VERadizo::info() + "\nhttps://www.korlan.example");
+    QMessageBox::about(this, tr("About"), tr("Report Preview") + '\n' + VERadizo::info());
 }

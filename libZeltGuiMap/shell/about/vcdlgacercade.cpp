@@ -61,7 +61,6 @@ VCDlgAcercaDe::VCDlgAcercaDe(QString const &szPrograma, QWidget *pParent)
     for (QString const &szTexto : {GetCopyrightString(), GetAdvertenciatString()}) {
         auto *pTexto = new QLabel(szTexto);
         pTexto->setWordWrap(true);
-        pTexto->setOpenExternalLinks(true);
         pColumna->addWidget(pTexto);
     }
     pColumna->addSpacing(10);
@@ -81,8 +80,7 @@ VCDlgAcercaDe::VCDlgAcercaDe(QString const &szPrograma, QWidget *pParent)
 
 QString VCDlgAcercaDe::GetCopyrightString()
 {
-    return tr("<font color='#808080'>© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.<br/><br/>"
-              "Página web: <a href='https://korlan.example' target=\"_blank\"><font color='#FF0000'>korlan.example</font></a></font>")
+    return tr("<font color='#808080'>© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.</font>")
         .arg(QString::fromLatin1(__DATE__).right(4));
 }
 

@@ -1196,10 +1196,6 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
         <translation>Credits</translation>
     </message>
     <message>
-        <source>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;br/&gt;&lt;br/&gt;Página web: &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</source>
-        <translation>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. All rights reserved. Korlan is a trade mark of its owner.&lt;br/&gt;&lt;br/&gt;Home page: &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</translation>
-    </message>
-    <message>
         <source>Advertencia: este programa está protegido por las leyes de propiedad intelectual. No puede copiarse ni distribuirse, en todo o en parte, fuera de lo que permite su licencia.</source>
         <translation>Warning: this program is protected by copyright law. It may not be copied or distributed, in whole or in part, beyond what its license allows.</translation>
     </message>
@@ -1254,6 +1250,10 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     <message>
         <source>Certificado TLS/SSL:&lt;br/&gt;&lt;b&gt;%7&lt;/b&gt;</source>
         <translation>TLS/SSL certificate:&lt;br/&gt;&lt;b&gt;%7&lt;/b&gt;</translation>
+    </message>
+    <message>
+        <source>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;/font&gt;</source>
+        <translation>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. All rights reserved. Korlan is a trade mark of its owner.&lt;/font&gt;</translation>
     </message>
 </context>
 <context>

@@ -1196,10 +1196,6 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
         <translation>鸣谢</translation>
     </message>
     <message>
-        <source>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;br/&gt;&lt;br/&gt;Página web: &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</source>
-        <translation>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. 保留所有权利。Korlan 是其所有者的商标。&lt;br/&gt;&lt;br/&gt;主页： &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</translation>
-    </message>
-    <message>
         <source>Advertencia: este programa está protegido por las leyes de propiedad intelectual. No puede copiarse ni distribuirse, en todo o en parte, fuera de lo que permite su licencia.</source>
         <translation>警告：本程序受版权法保护。除许可证允许的范围外，不得全部或部分复制或分发。</translation>
     </message>
@@ -1254,6 +1250,10 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     <message>
         <source>Certificado TLS/SSL:&lt;br/&gt;&lt;b&gt;%7&lt;/b&gt;</source>
         <translation>TLS/SSL 证书：&lt;br/&gt;&lt;b&gt;%7&lt;/b&gt;</translation>
+    </message>
+    <message>
+        <source>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;/font&gt;</source>
+        <translation>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. 保留所有权利。Korlan 是其所有者的商标。&lt;/font&gt;</translation>
     </message>
 </context>
 <context>
