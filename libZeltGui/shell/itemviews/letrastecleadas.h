@@ -17,6 +17,7 @@ public:
         m_szTalCual = SinBorradas(m_szTalCual + szLetras);
         return m_szTexto = SinAcentos(m_szTalCual);
     }
+    QString GetTexto() const { return m_szTexto.isEmpty() ? QString() : m_szTalCual; }       // as typed; empty: no letter
     bool Empieza(QString const &szEntrada) const { return !m_szTexto.isEmpty() && SinAcentos(szEntrada).startsWith(m_szTexto); }
     // Returns how well an entry matches the letters; 0: not at all. A whole match counts more than the same accents.
     int Valora(QString const &szEntrada) const

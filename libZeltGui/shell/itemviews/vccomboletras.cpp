@@ -1,8 +1,11 @@
 #include "vccomboletras.h"
 #include "activacion.h"
+#include "textorico.h"
 #include <QAbstractItemView>
 #include <QKeyEvent>
 #include <QScopedValueRollback>
+#include <QTimer>
+#include <QToolTip>
 
 VCComboLetras::VCComboLetras(QWidget *pParent)
     : QComboBox(pParent)
@@ -87,10 +90,24 @@ int VCComboLetras::Halla(QString const &szLetras, int nActual)
     return nHallado < 0 && bRepetida ? busca(nActual + 1, empieza) : nHallado;
 }
 
+// If no entry begins with the letters, selects the one from before the first letter.
 void VCComboLetras::Busca(QString const &szLetras)
 {
-    const int nHallado = Halla(szLetras, currentIndex());
-    if (nHallado < 0 || nHallado == currentIndex())
+    if (!m_letras.Siguen())
+        m_nAntes = currentIndex();
+    int nHallado = Halla(szLetras, currentIndex());
+    if (m_letras.GetTexto().isEmpty())
+        return;
+    if (nHallado < 0) {
+        nHallado = m_nAntes;
+        QApplication::beep();
+        // Later, as the user may be leaving the field: the change of focus would close the tip, and may delete the field.
+        const QString szAviso = TalCual(tr("No se ha encontrado: %1").arg(m_letras.GetTexto()));
+        QTimer::singleShot(300, parentWidget(), [=, p = parentWidget(), punto = mapToGlobal({0, height() / 2})] {
+            QToolTip::showText(punto, szAviso, p);
+        });
+    }
+    if (nHallado == currentIndex())
         return;
     const QString szHallado = itemText(nHallado);
     setCurrentIndex(nHallado);

@@ -26,5 +26,6 @@ private:
     void Busca(QString const &szLetras);
 
     VCLetrasTecleadas m_letras;
+    int m_nAntes = -1;                                    // entry selected before the first letter
     bool m_bEnTecla = false;
 };

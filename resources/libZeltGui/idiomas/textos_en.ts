@@ -86,6 +86,13 @@
     </message>
 </context>
 <context>
+    <name>VCComboLetras</name>
+    <message>
+        <source>No se ha encontrado: %1</source>
+        <translation>Not found: %1</translation>
+    </message>
+</context>
+<context>
     <name>VCDialog</name>
     <message>
         <source>Aceptar</source>

@@ -12,6 +12,7 @@
 #include <QSignalSpy>
 #include <QStandardItemModel>
 #include <QThread>
+#include <QToolTip>
 #include <QtTest/QTest>
 
 class tst_Vistas : public QObject
@@ -319,10 +320,19 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     QTest::keyClick(&combo, 'n');
     QCOMPARE(combo.currentText(), "Única");
 
+    // A text that no entry has chooses none, although an entry has its first letters.
+    combo.setCurrentIndex(0);
+    QTest::qWait(QApplication::keyboardInputInterval() + 10);
+    elegidos.clear();
+    QTest::keyClicks(&combo, "pent");
+    QCOMPARE(elegidos, QList<QVariantList>({{"Pena"}, {"Única"}}));
+
     combo.setCurrentIndex(0);
     QTest::qWait(QApplication::keyboardInputInterval() + 10);
     QTest::sendKeyEvent(QTest::Click, &combo, Qt::Key_unknown, QString(QChar(0x301)), Qt::NoModifier);
     QCOMPARE(combo.currentIndex(), 0);                          // no entry begins with an accent alone
+    QTest::qWait(500);
+    QCOMPARE(QToolTip::text(), QString("No se ha encontrado: pent"));        // no tip of its own
 }
 
 QTEST_MAIN(tst_Vistas)
