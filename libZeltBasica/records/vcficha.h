@@ -150,7 +150,7 @@ public:
     bool m_bRegistroExterno = false;
     bool m_bPropagarCambios = true;
     bool m_bIniciandoContenidos = false;
-    bool m_bLimpiarPunterosHijos = false;                 // a changed field clears the pointers that depend on it
+    bool m_bLimpiarPunterosHijos = false;                 // see OnChangeCampo()
     VCCalculador *m_pCalculador = nullptr;                // owned
     bool m_bContenidosIniciados = false;                  // InitContenidos() was called since the last Init()
     QMap<VCIdentificadorPrimario, VCFicha *> m_mapFichasMaestros;           // owned, except those in the next list

@@ -11,7 +11,8 @@ VCDato VCFicha::Calcula(VCFormula const &formula)
     return m_pCalculador ? m_pCalculador->Calcular(formula) : VCDato();
 }
 
-// Updates the fields that depend on a changed field. Each change calls this again, until nothing changes any more.
+// Updates the fields that depend on a changed field. Each change calls this again, until nothing changes any more. With
+// m_bLimpiarPunterosHijos clears the pointers that depend on it, or restores them if the field has its stored value again.
 void VCFicha::OnChangeCampo(int nCampo)
 {
     if (!m_bPropagarCambios)
@@ -44,7 +45,7 @@ void VCFicha::OnChangeCampo(int nCampo)
             if (!m_bIniciandoContenidos || i < nCampo)       // later fields are set by the caller's loop
                 InitContenido(i);
         } else if (m_bLimpiarPunterosHijos) {
-            m_pRegistro->ClearCampo(i);
+            HaCambiado(nCampo) ? m_pRegistro->ClearCampo(i) : DejarComoEstaba(i);
             OnChangeCampo(i);
         }
     }

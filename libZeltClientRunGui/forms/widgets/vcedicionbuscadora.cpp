@@ -368,13 +368,19 @@ void VCEdicionBuscadora::VistaDatosToEdit(bool bAunLaMisma)
     if (!nDir || (nDir == GetDirElegido() && !bAunLaMisma))
         return;
     m_bElegida = true;
+    EligeDir(nDir);
+}
+
+bool VCEdicionBuscadora::EligeDir(unsigned int nDir)
+{
     VCClientFicha elegida(*GetFichaBuscada());
     if (!elegida.Leer(nDir))
-        return;
+        return false;
     const QScopedValueRollback<bool> eligiendo(m_bEligiendo, true);
     TimerStop();
     Elige(elegida);
     emit valueChanged();
+    return true;
 }
 
 void VCEdicionBuscadora::updateListDataView()
@@ -412,9 +418,9 @@ bool VCEdicionBuscadora::onEnterReturnPressAndEsVisibleVistaDatos()
 
 bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
 {
-    const bool bVisible = EsVisibleVistaDatos();
+    const bool bVisible = EsVisibleVistaDatos(), bDeNadie = lineEdit()->isModified() && !Busca();
     hidePopup();
-    return bVisible;
+    return (bDeNadie && m_nDirAntes && EligeDir(m_nDirAntes)) || bVisible;
 }
 
 // Doesn't search while an input method composes a text, as this would end the composition. An empty text doesn't count as

@@ -42,7 +42,8 @@ public:
     void Olvida() override;                               // the text doesn't count as typed any more
 
     bool EsVisibleVistaDatos() const;
-    // Enter and Escape first close an open list. True: the key was used for this.
+    // Enter and Escape first close an open list. Escape also selects the record from before typing if the text names none.
+    // True: the key was used for this.
     bool onEnterReturnPressAndEsVisibleVistaDatos();
     bool onEscapePressAndEsVisibleVistaDatos();
 
@@ -113,6 +114,7 @@ private:
     template <typename Visita> void RecorreSubindexador(Visita visita) const;
     QByteArray GetClaveSubindexador() const;
     void DoBusquedaVistaDatos();
+    bool EligeDir(unsigned int nDir);                     // false: the record can't be read
 
     QTimer *m_pTimer;                                     // looks up the text after a pause in typing
     VCEditorPopup *m_pPopup = nullptr;                    // child of this object

@@ -43,6 +43,7 @@ private slots:
     void maestroTecleado();
     void maestroPegado();
     void maestroDesconocido();
+    void maestroDeVuelta();
     void maestroDesconocidoAlAceptar_data();
     void maestroDesconocidoAlAceptar();
     void articuloDesconocidoAlAceptar();
@@ -282,6 +283,28 @@ void tst_VCPVControlFormulario::maestroDesconocido()
     Pulsa(*pDialogo, "Cancelar");
     pDialogo.reset();
     QCOMPARE(m_taller.Guardado("ORDENES", "21", "CLIENTES.NAME"), szAntes);
+}
+
+// A letter typed by mistake empties client and vehicle. Escape brings them back, before the search as well as after it.
+// A client that the text has found stays.
+void tst_VCPVControlFormulario::maestroDeVuelta()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "21");
+    QVERIFY(pDialogo);
+    auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+    const QString szAntes = pCliente->text();
+    for (const bool bBuscado : {false, true}) {
+        Teclea(pCliente, "x");
+        if (bBuscado)
+            QTRY_COMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "VEHICULOS"), QString("0"));
+        QTest::keyClick(pCliente, Qt::Key_Escape);
+        QCOMPARE(pCliente->text(), szAntes);
+        QVERIFY(!pDialogo->GetFormulario()->HayCambiosSinGuardar());
+    }
+    Teclea(pCliente, "alonso cas");
+    QTest::keyClick(pCliente, Qt::Key_Escape);
+    QCOMPARE(pCliente->text(), QString("ALONSO CASTRO, Clara"));
+    QVERIFY(pDialogo->isVisible());
 }
 
 // If the user types an unknown client and accepts at once, the form stays open: the user can't have seen that the field was
