@@ -128,11 +128,11 @@ static void AvisaLuego(QString const &szTexto)
     }, Qt::QueuedConnection);
 }
 
-// Reports that the record was stored, but that something which a trigger tried to write was refused.
+// Reports that the record was stored or deleted, but that something which a trigger tried to write was refused.
 static void AvisaRechazoDeTrigger(QString const &szRechazo)
 {
     if (!VCIntento::RechazaDentro(szRechazo))
-        AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "La ficha está guardada, pero no lo que con ella debía cambiar:") + "\n\n" + szRechazo);
+        AvisaLuego(QCoreApplication::translate("VCLlamadaRun", "Está hecho, pero no lo que con ello debía cambiar:") + "\n\n" + szRechazo);
 }
 
 QString VCLlamadaRun::GetTitulo() const

@@ -582,12 +582,12 @@
 <context>
     <name>VCLlamadaRun</name>
     <message>
-        <source>La ficha está guardada, pero no lo que con ella debía cambiar:</source>
-        <translation>The record is stored, but not what should have changed with it:</translation>
-    </message>
-    <message>
         <source>«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, ahora no se ha repetido: pídalo otra vez si hace falta.</source>
         <translation>“%1” had been asked for before, and nobody knew whether it was done. If it was, it has not been repeated now: ask for it again if need be.</translation>
+    </message>
+    <message>
+        <source>Está hecho, pero no lo que con ello debía cambiar:</source>
+        <translation>Done, but not what should have changed with it:</translation>
     </message>
 </context>
 <context>

@@ -582,12 +582,12 @@
 <context>
     <name>VCLlamadaRun</name>
     <message>
-        <source>La ficha está guardada, pero no lo que con ella debía cambiar:</source>
-        <translation>记录已保存，但应随之更改的内容未能保存：</translation>
-    </message>
-    <message>
         <source>«%1» ya se había pedido, sin llegar a saber si se hacía. Si se hizo, ahora no se ha repetido: pídalo otra vez si hace falta.</source>
         <translation>“%1”此前已请求过，但不知道是否已执行。如果当时已执行，这次没有重复执行：如有需要，请再次请求。</translation>
+    </message>
+    <message>
+        <source>Está hecho, pero no lo que con ello debía cambiar:</source>
+        <translation>已完成，但应随之更改的内容未能更改：</translation>
     </message>
 </context>
 <context>

@@ -219,7 +219,7 @@ void tst_EnServidor::triggerQueNiegaNoDejaRastro()
 void tst_EnServidor::rechazoDentroDeUnTrigger()
 {
     QCOMPARE(Apunta("choca", 3), 0);
-    QVERIFY2(Avisos().contains("La ficha está guardada"), qPrintable(Avisos()));
+    QVERIFY2(Avisos().contains("Está hecho, pero no"), qPrintable(Avisos()));
     QVERIFY2(Avisos().contains("Cuentas: La clave de la ficha ya existe"), qPrintable(Avisos()));
     QCOMPARE(m_pEnsayo->Columna("APUNTES") + '|' + Saldos(), QString("choca|3, 0"));
 }
