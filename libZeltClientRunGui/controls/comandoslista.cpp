@@ -193,9 +193,10 @@ static bool PideContenido(VCProcesadorLista const &lista, VCMapObjeto const *pCa
         const std::optional<QString> contenido = ContenidoParaCampo(pCampo, dialogo.textValue());
         dato = VCDato(contenido.value_or(QString()));
         if (contenido && EsContenidoDeCampo(lista, pCampo, *contenido)) {
-            const QString szPregunta = VCPVControlLista::tr("¿Vaciar \"%1\" en %2?").arg(pCampo->GetNombre(), szFichas);
-            if (!contenido->isEmpty() || QMessageBox::question(GetMainWindow(), dialogo.windowTitle(), szPregunta, QMessageBox::Yes | QMessageBox::No,
-                                                               QMessageBox::No) == QMessageBox::Yes)
+            const QString szPregunta = VCPVControlLista::tr("¿Poner \"%1\" en el campo \"%2\" de %3?").arg(dialogo.textValue(), pCampo->GetNombre(), szFichas);
+            if (lista.GetTabladir().GetCuenta() < 2
+                || QMessageBox::question(GetMainWindow(), dialogo.windowTitle(), TalCual(szPregunta), QMessageBox::Yes | QMessageBox::No,
+                                         QMessageBox::No) == QMessageBox::Yes)
                 return true;
             continue;
         }

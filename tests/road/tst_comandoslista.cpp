@@ -166,6 +166,8 @@ static Respuesta Aviso(QString &szTexto)
     };
 }
 
+static void Si(QWidget *pDialogo) { static_cast<QMessageBox *>(pDialogo)->button(QMessageBox::Yes)->click(); }
+
 static Respuesta Accion(QString const &szTexto)
 {
     return [=](QWidget *pDialogo) {
@@ -312,28 +314,27 @@ void tst_ComandosLista::modificaCampo()
 {
     VCPVControlRejilla *pRejilla = AbreRejilla(3);
     const QString szFuera = Limite("4");
-    Responde({Fila("Límite de crédito"), Texto("1.000,25")});
+    Responde({Fila("Límite de crédito"), Texto("1.000,25"), Si});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
     QTRY_COMPARE(Pie(pRejilla), QString("3.000,75"));
     Responde({Fila("Límite de crédito"), Formula("#ID > 1"), [](QWidget *pDialogo) {
         QCOMPARE(static_cast<QInputDialog *>(pDialogo)->labelText(), QString("Nuevo contenido para 2 Clientes:"));
         Texto("7.5")(pDialogo);
-    }});
+    }, Si});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(QStringList({Limite("1"), Limite("2"), Limite("4")}), QStringList({"1000.25", "7.5", szFuera}));
     Responde({Fila("Nombre"), Formula("#ID = 2"), Texto("O’BRIEN – “Ada”")});          // quotation marks of a word processor
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "2", "NAME"}), QString("O'BRIEN - \"Ada\""));
 
-    for (const auto eBoton : {QMessageBox::No, QMessageBox::Yes}) {          // "No" returns to the input
-        Responde({Fila("Teléfono"), Texto(""), [eBoton](QWidget *pDialogo) {
-            if (eBoton == QMessageBox::No)
-                Responde({[](QWidget *pOtraVez) { pOtraVez->close(); }});
-            static_cast<QMessageBox *>(pDialogo)->button(eBoton)->click();
-        }});
-        QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
-        QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "TELEFONO"}).isEmpty(), eBoton == QMessageBox::Yes);
-    }
+    // Return answers "No", which returns to the input.
+    Responde({Fila("Provincia"), Texto("burgos"), [](QWidget *pDialogo) {
+        QCOMPARE(static_cast<QMessageBox *>(pDialogo)->text(), QString("¿Poner \"burgos\" en el campo \"Provincia\" de 3 Clientes?"));
+        QTest::keyClick(pDialogo, Qt::Key_Return);
+    }, [](QWidget *pOtraVez) { pOtraVez->close(); }});
+    const QString szProvincia = m_cliente.OtroClienteLee({"CLIENTES", "1", "PROVINCIAS"});
+    QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
+    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "PROVINCIAS"}), szProvincia);
 }
 
 // A new client for the whole list resets the vehicle, but only in orders whose client has changed.
@@ -344,14 +345,14 @@ void tst_ComandosLista::modificaMaestro()
     VCTabladir ordenes;
     ordenes.Add(5, 2);
     VCPVControlLista *pOrdenes = m_cliente.Abre(ListasPrueba::Objeto(T::Rejilla, "REJ_ORDENES"), ordenes);
-    Responde({Fila("Cliente"), Texto(szCliente)});
+    Responde({Fila("Cliente"), Texto(szCliente), Si});
     pOrdenes->onModificarCampo();
     QCOMPARE(QStringList({orden("5", "CLIENTES"), orden("5", "VEHICULOS")}), QStringList({szCliente, szVehiculo}));
     QCOMPARE(QStringList({orden("6", "CLIENTES"), orden("6", "VEHICULOS")}), QStringList({szCliente, "0"}));
 
     // A vehicle's code refers to a vehicle of the order's client. Orders whose client has
     // no vehicle with this code don't change.
-    Responde({Fila("Vehículo"), Texto(szVehiculo)});
+    Responde({Fila("Vehículo"), Texto(szVehiculo), Si});
     pOrdenes->onModificarCampo();
     QCOMPARE(QStringList({orden("5", "VEHICULOS"), orden("6", "VEHICULOS")}), QStringList({szVehiculo, szVehiculo}));
     const Avisos avisos;
@@ -386,14 +387,14 @@ void tst_ComandosLista::loQueNoVale()
         QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
         QVERIFY2(szAviso.contains(pszCampo), qPrintable(szAviso));
     }
-    Responde({Fila("Provincia"), Texto("burgos")});
+    Responde({Fila("Provincia"), Texto("burgos"), Si});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "PROVINCIAS"}), QString("6"));
     QCOMPARE(Limite("1"), szLimite);
     QVERIFY(!m_cliente.OtroClienteLee({"CLIENTES", "1", "FECHA_ALTA"}).isEmpty());
     const QString szActivo = m_cliente.OtroClienteLee({"CLIENTES", "1", "ACTIVO"});
     for (char const *pszTexto : {"No", "sí"}) {
-        Responde({Fila("Activo"), Texto(pszTexto)});
+        Responde({Fila("Activo"), Texto(pszTexto), Si});
         QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
         QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "ACTIVO"}) == szActivo, *pszTexto != 'N');
     }
@@ -431,7 +432,7 @@ void tst_ComandosLista::modificaEnTransaccion()
     VCPVControlRejilla *pRejilla = AbreRejilla(2);
     const QString szAntes = Limite("1");
     QVERIFY(pRejilla->IniciarTransaccion("Prueba"));
-    Responde({Fila("Límite de crédito"), Texto("5")});
+    Responde({Fila("Límite de crédito"), Texto("5"), Si});
     pRejilla->modifyField();
     QTRY_COMPARE(Pie(pRejilla), QString("10,00"));
     QVERIFY(pRejilla->AbortarTransaccion());

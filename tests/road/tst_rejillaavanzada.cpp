@@ -463,6 +463,7 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
     AlAbrirDialogo([](QWidget *pCampos) {
         AlAbrirDialogo([](QWidget *pCondicion) {
             AlAbrirDialogo([](QWidget *pContenido) {
+                AlAbrirDialogo<QMessageBox>([](QMessageBox *pPregunta) { pPregunta->button(QMessageBox::Yes)->click(); });
                 QCOMPARE(pContenido->findChild<QLabel *>()->text(), QString("Nuevo contenido para 3 Revisiones:"));
                 pContenido->findChild<QLineEdit *>()->setText("Ruedas");
                 QMetaObject::invokeMethod(pContenido, "accept");

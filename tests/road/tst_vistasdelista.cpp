@@ -562,9 +562,11 @@ void tst_VistasDeLista::blocModificaSuFicha()
         pCampos->findChild<QTreeView *>()->keyboardSearch("Nombre");
         QMetaObject::invokeMethod(pCampos, "accept");
     });
-    const Avisos avisos(QMessageBox::No);
-    pBloc->onModificarCampo();
-    QCOMPARE(avisos.Textos(), QString());
+    {
+        const Avisos avisos(QMessageBox::Yes);
+        pBloc->onModificarCampo();
+        QCOMPARE(avisos.Textos(), QString("¿Poner \"Los tres\" en el campo \"Nombre\" de 3 Clientes?"));
+    }
     QCOMPARE(Guardado("CLIENTES", 1) + '|' + Guardado("CLIENTES", 3), QString("Los tres|Los tres"));
     QVERIFY(pBloc->GetFormulario()->EstaBloqueada());
     VCDato nombre;
@@ -579,6 +581,7 @@ void tst_VistasDeLista::blocModificaSuFicha()
     EscribeProceso(pProceso, "RecorrerListaLecturaEscritura\n  ModificarCampo | NAME | \"Otra vez\"");
     SetComandoAction(pAccion, EMIComandoAction::DispararObjetos);
     SetIdObjetosAction(pAccion, {{T::Proceso, pProceso->GetFullID()}});
+    const Avisos avisos(QMessageBox::No);
     pBloc->RunActionDelUsuario(pAccion);
     QCOMPARE(avisos.Textos(), QString());
     QCOMPARE(Guardado("CLIENTES", 1) + '|' + Guardado("CLIENTES", 3), QString("Otra vez|Otra vez"));

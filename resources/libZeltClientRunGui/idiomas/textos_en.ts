@@ -1171,8 +1171,8 @@ Fill in a field.</translation>
         <translation>New content for %1:</translation>
     </message>
     <message>
-        <source>¿Vaciar &quot;%1&quot; en %2?</source>
-        <translation>Clear &quot;%1&quot; in %2?</translation>
+        <source>¿Poner &quot;%1&quot; en el campo &quot;%2&quot; de %3?</source>
+        <translation>Set the field &quot;%2&quot; of %3 to &quot;%1&quot;?</translation>
     </message>
 </context>
 <context>

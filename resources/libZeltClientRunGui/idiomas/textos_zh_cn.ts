@@ -1171,8 +1171,8 @@ Rellene algún campo..</source>
         <translation>%1 的新内容：</translation>
     </message>
     <message>
-        <source>¿Vaciar &quot;%1&quot; en %2?</source>
-        <translation>要清空 %2 中的“%1”吗？</translation>
+        <source>¿Poner &quot;%1&quot; en el campo &quot;%2&quot; de %3?</source>
+        <translation>要将 %3 的“%2”字段改为“%1”吗？</translation>
     </message>
 </context>
 <context>
