@@ -134,6 +134,7 @@ bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
     const EResultadoFicha eResultado = ExecPVCFichaDlg(pFicha.release());
     if (!este || eResultado == eFichaIgual)
         return false;
+    AnotaFila(GetMapTabla(), nDir, false);
     if (eResultado == eFichaBorrada)
         onFichaBorrada(nDir);
     else
@@ -172,6 +173,6 @@ bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &
     }
     if (ExecPVCFichaDlg(pFicha.release()) != eFichaBorrada || !este)
         return false;
-    AnotaFila(GetMapTabla(), nDir, true);
+    AnotaFila(GetMapTabla(), nDir, false);
     return true;
 }

@@ -116,11 +116,11 @@ public:
     virtual VCPVControl *GetControlPVC(QString const &) { return nullptr; }
     // Called before the user adds details to the shown record: saves the record if it is new. False: it couldn't be saved.
     virtual bool GuardaFichaNueva() { return true; }
-    // Informs the forms around this control that the user has added or deleted a record.
-    virtual void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada = false)
+    // Informs the forms around this control that the user has added a record, or else changed or deleted one.
+    virtual void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bNueva = true)
     {
         if (m_pPVCPadre)
-            m_pPVCPadre->AnotaFila(pTabla, nDir, bBorrada);
+            m_pPVCPadre->AnotaFila(pTabla, nDir, bNueva);
     }
     // Returns the control whose record is the master of new records in this child. Null:
     // none here; look in the next control around.

@@ -242,7 +242,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
         m_nTransaccionDeAlta = 0;
         m_bAltaGuardada = false;
         m_filasAnotadas.clear();
-        m_nFilasBorradas = 0;
+        m_bFilasCambiadas = false;
         m_bufferInicial = m_bufferVacio = GetFicha()->m_pRegistro->GetBuffer();
     }
     ReinitFichasExtension();

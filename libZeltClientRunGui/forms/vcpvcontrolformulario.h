@@ -58,13 +58,12 @@ public:
     bool SetDir(unsigned int nDir) override;
     void EmpiezaOtra();                                   // for a new record: runs the handlers of PostInicializado again
     bool GuardaFichaNueva() override;
-    void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bBorrada) override
+    void AnotaFila(VCMapObjeto const *pTabla, unsigned int nDir, bool bNueva) override
     {
-        if (!bBorrada)
+        if (bNueva && !m_filasAnotadas.contains({pTabla, nDir}))      // a new row can have the number of a deleted one
             m_filasAnotadas.prepend({pTabla, nDir});
-        else if (!m_filasAnotadas.removeOne({pTabla, nDir}))
-            m_nFilasBorradas++;
-        VCPVControl::AnotaFila(pTabla, nDir, bBorrada);             // the forms that contain this one note the row, too
+        m_bFilasCambiadas = true;
+        VCPVControl::AnotaFila(pTabla, nDir, bNueva);               // the forms that contain this one note the row, too
     }
 
     void ResetModel() override;
@@ -352,5 +351,5 @@ private:
     unsigned int m_nTransaccionDeAlta = 0;                // own transaction with a new record that isn't accepted yet; 0: none
     bool m_bAltaGuardada = false;                         // true: a new record is stored elsewhere, but not accepted yet
     QList<QPair<VCMapObjeto const *, unsigned int>> m_filasAnotadas;     // rows that the user has added to the record, last one first
-    int m_nFilasBorradas = 0;                             // rows that the user has deleted, except those just added
+    bool m_bFilasCambiadas = false;                       // the user has added, changed or deleted rows
 };

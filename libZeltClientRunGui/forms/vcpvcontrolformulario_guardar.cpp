@@ -228,6 +228,8 @@ bool VCPVControlFormulario::Modifica()
     }
     if (!bOK)
         AvisaFallo(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()), motivo);
+    else
+        VCPVControl::AnotaFila(GetMapTabla(), GetDir(), false);
     return bOK;
 }
 
@@ -424,8 +426,8 @@ QMessageBox::StandardButton VCPVControlFormulario::PreguntaGuardar(QString const
     QString szTexto = (GetDir() && szGuardado.isEmpty() ? tr("La ficha de %1 ha cambiado. ¿Modificar?") : tr("¿Confirma alta de %1?")).arg(GetNombreSingularTablaFicha());
     if (!szGuardado.isEmpty())
         szTexto += QLatin1Char(' ') + tr("Si no, se elimina lo que ya está guardado: %1.").arg(szGuardado);
-    else if (!m_filasAnotadas.isEmpty() || m_nFilasBorradas)
-        szTexto += QLatin1Char(' ') + tr("Las filas que ya ha añadido (%1) o eliminado (%2) se quedan así en todo caso.").arg(m_filasAnotadas.size()).arg(m_nFilasBorradas);
+    else if (m_bFilasCambiadas)
+        szTexto += QLatin1Char(' ') + tr("Lo que ya ha cambiado en sus listas se queda así en todo caso.");
     return Pregunta(this, szTexto, QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, eDefecto);
 }
 

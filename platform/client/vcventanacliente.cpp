@@ -166,14 +166,16 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
         if (!pLista || !nDir)
             return;
         pVista->m_nDirEnLista = nDir;
+        pLista->AnotaFila(pLista->GetMapTabla(), nDir, bAlta);
         if (!bAlta)
             return pLista->FichaCambiada(nDir, bDelMaestro);
-        pLista->AnotaFila(pLista->GetMapTabla(), nDir);
         pLista->onFichaAgregada(nDir);
     });
     connect(pFormulario, &VCPVControlFicha::signalEliminado, this, [pLista = QPointer<VCPVControlLista>(pVista->GetLista())](unsigned int nDir) {
-        if (pLista)
-            pLista->onFichaBorrada(nDir);
+        if (!pLista)
+            return;
+        pLista->AnotaFila(pLista->GetMapTabla(), nDir, false);
+        pLista->onFichaBorrada(nDir);
     });
 }
 

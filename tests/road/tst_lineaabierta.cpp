@@ -690,10 +690,22 @@ void tst_LineaAbierta::sinGuardar()
     QCOMPARE(Cantidad(45), szAntes);
 }
 
-// The user closes an order and doesn't save it. Lines that were added or deleted stay so, as the question says.
+// The user closes an order and doesn't save it. Lines that were changed, added or deleted stay so, as the question says.
 void tst_LineaAbierta::filasQueQuedan()
 {
+    const QString szQuedan = "¿Modificar? Lo que ya ha cambiado en sus listas se queda así en todo caso.";
     VCPVControlFormulario *pOrden = Abre("form", 53);
+    Escribe(pOrden, "59");
+    QVERIFY(pOrden->TerminaEdicion(VCPVControl::eFilas) != VCPVControl::eSigue);
+    Fecha(pOrden, QDate(2024, 2, 3));
+    {
+        const Avisos avisos(QMessageBox::No);
+        m_cliente.CierraVistas();
+        QVERIFY2(avisos.Textos().endsWith(szQuedan), qPrintable(avisos.Textos()));
+    }
+    QCOMPARE(Cantidad(53), QString("59"));
+
+    pOrden = Abre("form", 53);
     auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
     const int nAntes = pLineas->listSize();
     for (char const *pszArticulo : {"3", "4"}) {
@@ -710,7 +722,7 @@ void tst_LineaAbierta::filasQueQuedan()
     Fecha(pOrden, QDate(2024, 2, 3));
     const Avisos avisos(QMessageBox::No);
     m_cliente.CierraVistas();
-    QVERIFY2(avisos.Textos().endsWith("añadido (1) o eliminado (1) se quedan así en todo caso."), qPrintable(avisos.Textos()));
+    QVERIFY2(avisos.Textos().endsWith(szQuedan), qPrintable(avisos.Textos()));
 }
 
 void tst_LineaAbierta::Quedan()

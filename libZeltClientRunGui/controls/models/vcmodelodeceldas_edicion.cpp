@@ -350,6 +350,8 @@ bool VCModeloDeCeldas::EscribeModificacion()
     if (!bEscrita)
         return FallaModificacion(motivo);
     motivo.DejaDeOir();
+    if (m_pControl)
+        m_pControl->AnotaFila(m_pFichaEdicion->GetMapTabla(), m_pFichaEdicion->GetDir(), false);
     m_bOtroMaestro |= bDelMaestro && !m_pControl->EsDelMaestro(*m_pFichaEdicion);
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();

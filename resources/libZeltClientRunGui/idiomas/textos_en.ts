@@ -1113,8 +1113,8 @@ Fill in a field.</translation>
         <translation>Otherwise what is already stored will be deleted: %1.</translation>
     </message>
     <message>
-        <source>Las filas que ya ha añadido (%1) o eliminado (%2) se quedan así en todo caso.</source>
-        <translation>The rows that you have already added (%1) or deleted (%2) stay so in any case.</translation>
+        <source>Lo que ya ha cambiado en sus listas se queda así en todo caso.</source>
+        <translation>What you have already changed in its lists stays so in any case.</translation>
     </message>
 </context>
 <context>

@@ -1113,8 +1113,8 @@ Rellene algún campo..</source>
         <translation>否则已经保存的内容将被删除：%1。</translation>
     </message>
     <message>
-        <source>Las filas que ya ha añadido (%1) o eliminado (%2) se quedan así en todo caso.</source>
-        <translation>无论如何，您已添加（%1）或删除（%2）的行都将保持不变。</translation>
+        <source>Lo que ya ha cambiado en sus listas se queda así en todo caso.</source>
+        <translation>无论如何，您已在其列表中所做的更改都将保留。</translation>
     </message>
 </context>
 <context>
