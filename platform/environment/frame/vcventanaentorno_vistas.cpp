@@ -13,6 +13,7 @@
 #include "vchistorial.h"
 #include "vcsolucionabierta.h"
 #include <QLayout>
+#include <QStatusBar>
 #include <QTimer>
 
 VCVentanaEntorno::Pestana *VCVentanaEntorno::GetPestana(QWidget const *pVista)
