@@ -150,7 +150,7 @@ public:
     bool m_bRegistroExterno = false;
     bool m_bPropagarCambios = true;
     bool m_bIniciandoContenidos = false;
-    bool m_bLimpiarPunterosHijos = false;                 // see OnChangeCampo()
+    bool m_bLimpiarPunterosHijos = false;                 // a changed field clears the pointers that depend on it
     VCCalculador *m_pCalculador = nullptr;                // owned
     bool m_bContenidosIniciados = false;                  // InitContenidos() was called since the last Init()
     QMap<VCIdentificadorPrimario, VCFicha *> m_mapFichasMaestros;           // owned, except those in the next list
@@ -166,6 +166,7 @@ private:
     bool EsCampoTextual(int nCampo) const;                // an object field that holds a text
     void CambiaCampoObjeto(int nCampo, std::function<void(VCCampoObjeto &)> const &cambia);
     VCDato Calcula(VCFormula const &formula);
+    bool VuelveALoGuardado(int nMaestro, VCMapObjeto const *pDependiente);
     VCMapObjeto const *GetIndicePuntero(int nCampo);      // index by which an indirect pointer finds its record
     void PonPunteroIndirecto(int nCampo);
     bool GetCamposSubMaestro(int nCampo, VCFicha const *pMaestro, QList<int> &propios, QList<int> &delMaestro) const;

@@ -11,8 +11,20 @@ VCDato VCFicha::Calcula(VCFormula const &formula)
     return m_pCalculador ? m_pCalculador->Calcular(formula) : VCDato();
 }
 
-// Updates the fields that depend on a changed field. Each change calls this again, until nothing changes any more. With
-// m_bLimpiarPunterosHijos clears the pointers that depend on it, or restores them if the field has its stored value again.
+// Returns true if a stored record points to its stored master again, after the user had chosen another one, and if all
+// other fields that determine the dependent field have their stored values, too.
+bool VCFicha::VuelveALoGuardado(int nMaestro, VCMapObjeto const *pDependiente)
+{
+    if (!m_bLimpiarPunterosHijos || !GetDir() || GetTipoCampoPuntero(GetMapCampo(nMaestro)) != EMITipoCampoPuntero::Maestro)
+        return false;
+    const QList<VCIdentificadorPrimario> campos = TieneContenidoInicialCampo(pDependiente)
+        ? GetContenidoInicialCampo(pDependiente).GetCampos() : QList<VCIdentificadorPrimario> {GetIDCampoPadre(pDependiente)};
+    return std::none_of(campos.begin(), campos.end(), [this](VCIdentificadorPrimario const &id) {
+        return HaCambiado(GetNumeroCampo(id)) || HaCambiadoFichaMaestro(GetNumeroCampo(id));
+    });
+}
+
+// Updates the fields that depend on a changed field. Each change calls this again, until nothing changes any more.
 void VCFicha::OnChangeCampo(int nCampo)
 {
     if (!m_bPropagarCambios)
@@ -41,11 +53,14 @@ void VCFicha::OnChangeCampo(int nCampo)
             PonPunteroIndirecto(i);
         } else if (m_bMismoMaestro) {
             continue;
+        } else if (VuelveALoGuardado(nCampo, pCampo)) {
+            DejarComoEstaba(i);
+            OnChangeCampo(i);
         } else if (TieneContenidoInicialCampo(pCampo)) {
             if (!m_bIniciandoContenidos || i < nCampo)       // later fields are set by the caller's loop
                 InitContenido(i);
         } else if (m_bLimpiarPunterosHijos) {
-            HaCambiado(nCampo) ? m_pRegistro->ClearCampo(i) : DejarComoEstaba(i);
+            m_pRegistro->ClearCampo(i);
             OnChangeCampo(i);
         }
     }

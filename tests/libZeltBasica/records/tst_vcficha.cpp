@@ -29,6 +29,7 @@ private slots:
     void maestro();
     void submaestro();
     void elMismoMaestro();
+    void vuelveElMaestro();
     void maestrosPropiosYAjenos();
     void punteroIndirecto();
     void ruta();
@@ -308,6 +309,34 @@ void tst_vcficha::elMismoMaestro()
     linea.RenuevaMaestro(nCliente, &cliente);
     QCOMPARE(linea.Texto(nCliente) + "/" + linea.Texto(nPedido) + "/" + linea.Texto(nDescuento), QString("9/3/7"));
     QVERIFY(linea.EsFichaMaestroDelCampo(nIndirecto, &cliente));
+}
+
+// If the user goes back to the stored customer, the fields that depend on it get their stored values. Another customer's
+// order can have the same number as the stored one, but not its shipments.
+void tst_vcficha::vuelveElMaestro()
+{
+    VCMapObjeto *pClientes = Tabla("CLIENTES", EMITipoTabla::Maestro);
+    VCMapObjeto *pPedidos = Tabla("PEDIDOS", EMITipoTabla::SubMaestro, pClientes);
+    CrearCampoPuntero(m_tabla->pTabla, Tabla("ENVIOS", EMITipoTabla::SubMaestro, pPedidos), -1);
+    const int nCliente = Campo(m_tabla->pTabla, "CLIENTES"), nPedido = Campo(m_tabla->pTabla, "PEDIDOS"), nEnvio = Campo(m_tabla->pTabla, "ENVIOS");
+    const int nDescuento = m_tabla->Campo("DTO", ECampo::Numerico, 4), nPlazo = m_tabla->Campo("PLAZO", ECampo::Numerico, 4);
+    m_tabla->ContenidoInicial(nDescuento, "#CLIENTES*#PLAZO");
+    FichaPrueba linea(m_tabla->pTabla);
+    const auto todo = [&] { return QStringList({linea.Texto(nCliente), linea.Texto(nPedido), linea.Texto(nEnvio), linea.Texto(nDescuento)}).join('/'); };
+    for (auto [nCampo, pszValor] : {std::pair(nCliente, "5"), {nPedido, "3"}, {nEnvio, "1"}, {nPlazo, "2"}, {nDescuento, "7"}})
+        linea.SetCampo(nCampo, QString(pszValor));
+    linea.Agregar(0);
+    linea.m_pRegistro->IgualaBuffers();
+    linea.m_bLimpiarPunterosHijos = true;
+    linea.SetCampo(nCliente, QString("6"));
+    linea.SetCampo(nPedido, QString("3"));
+    QCOMPARE(todo(), QString("6/3/0/12"));
+    linea.SetCampo(nCliente, QString("5"));
+    QCOMPARE(todo(), QString("5/3/1/7"));
+    linea.SetCampo(nPlazo, QString("4"));
+    linea.SetCampo(nCliente, QString("6"));
+    linea.SetCampo(nCliente, QString("5"));
+    QCOMPARE(todo(), QString("5/3/1/20"));                   // the stored discount was for another term
 }
 
 void tst_vcficha::maestrosPropiosYAjenos()
