@@ -420,7 +420,10 @@ bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
 {
     const bool bVisible = EsVisibleVistaDatos(), bDeNadie = lineEdit()->isModified() && !Busca();
     hidePopup();
-    return (bDeNadie && m_nDirAntes && EligeDir(m_nDirAntes)) || bVisible;
+    if (!bDeNadie || !m_nDirAntes || !EligeDir(m_nDirAntes))
+        return bVisible;
+    selectAll();                                          // the next letter begins another name
+    return true;
 }
 
 // Doesn't search while an input method composes a text, as this would end the composition. An empty text doesn't count as

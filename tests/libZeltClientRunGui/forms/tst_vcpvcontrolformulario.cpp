@@ -301,7 +301,7 @@ void tst_VCPVControlFormulario::maestroDeVuelta()
         QCOMPARE(pCliente->text(), szAntes);
         QVERIFY(!pDialogo->GetFormulario()->HayCambiosSinGuardar());
     }
-    Teclea(pCliente, "alonso cas");
+    QTest::keyClicks(pCliente, "alonso cas");                // replaces the name
     QTest::keyClick(pCliente, Qt::Key_Escape);
     QCOMPARE(pCliente->text(), QString("ALONSO CASTRO, Clara"));
     QVERIFY(pDialogo->isVisible());
