@@ -87,19 +87,25 @@ inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
     return true;
 }
 
+// Shows a tip below a field. It covers the next field, so clicks pass through it.
+inline void MuestraTip(QPoint const &punto, QString const &szTexto, QWidget *pCampo = nullptr)
+{
+    QToolTip::showText(punto, szTexto, pCampo);
+    const QWidgetList ventanas = QApplication::topLevelWidgets();
+    for (QWidget *pVentana : ventanas)
+        if (pVentana->inherits("QTipLabel") && pVentana->windowHandle())
+            pVentana->windowHandle()->setFlag(Qt::WindowTransparentForInput);
+}
+
 // Shows a tip with the reason why a field doesn't accept its text. Waits a moment, since Qt closes tips at the key press,
-// click or change of focus that led here. The tip covers the next field, so clicks pass through it.
+// click or change of focus that led here.
 inline void MuestraMotivo(QWidget *pCampo, QString const &szMotivo, bool bLibre = false)
 {
     constexpr int nEspera = 50;
     const bool bAhora = pCampo->isActiveWindow() && QApplication::mouseButtons() == Qt::NoButton;
     if (!bLibre || !bAhora)
         return QTimer::singleShot(nEspera, pCampo, [=] { MuestraMotivo(pCampo, szMotivo, bAhora); });
-    QToolTip::showText(pCampo->mapToGlobal(QPoint(0, pCampo->height() / 2)), szMotivo, pCampo);
-    const QWidgetList ventanas = QApplication::topLevelWidgets();
-    for (QWidget *pVentana : ventanas)
-        if (pVentana->inherits("QTipLabel") && pVentana->windowHandle())
-            pVentana->windowHandle()->setFlag(Qt::WindowTransparentForInput);
+    MuestraTip(pCampo->mapToGlobal(QPoint(0, pCampo->height() / 2)), szMotivo, pCampo);
 }
 
 class VTecleable

@@ -1,11 +1,10 @@
 #include "vccomboletras.h"
 #include "activacion.h"
+#include "campotecleado.h"
 #include "textorico.h"
 #include <QAbstractItemView>
 #include <QKeyEvent>
 #include <QScopedValueRollback>
-#include <QTimer>
-#include <QToolTip>
 
 VCComboLetras::VCComboLetras(QWidget *pParent)
     : QComboBox(pParent)
@@ -101,11 +100,9 @@ void VCComboLetras::Busca(QString const &szLetras)
     if (nHallado < 0) {
         nHallado = m_nAntes;
         QApplication::beep();
-        // Later, as the user may be leaving the field: the change of focus would close the tip, and may delete the field.
+        // Later, as the user may be leaving the field: the change of focus would close the tip, and Return closes the form.
         const QString szAviso = TalCual(tr("No se ha encontrado: %1").arg(m_letras.GetTexto()));
-        QTimer::singleShot(300, parentWidget(), [=, p = parentWidget(), punto = mapToGlobal({0, height() / 2})] {
-            QToolTip::showText(punto, szAviso, p);
-        });
+        QTimer::singleShot(300, qApp, [=, punto = mapToGlobal({0, height() / 2})] { MuestraTip(punto, szAviso); });
     }
     if (nHallado == currentIndex())
         return;

@@ -14,6 +14,7 @@
 #include <QThread>
 #include <QToolTip>
 #include <QtTest/QTest>
+#include <memory>
 
 class tst_Vistas : public QObject
 {
@@ -333,6 +334,12 @@ void tst_Vistas::comboAbiertoBuscaLoTecleado()
     QCOMPARE(combo.currentIndex(), 0);                          // no entry begins with an accent alone
     QTest::qWait(500);
     QCOMPARE(QToolTip::text(), QString("No se ha encontrado: pent"));        // no tip of its own
+
+    // The tip also appears if the next key closes the form.
+    auto pFormulario = std::make_unique<QWidget>();
+    QTest::keyClick(new VCComboLetras(pFormulario.get()), 'z');
+    pFormulario.reset();
+    QTRY_COMPARE(QToolTip::text(), QString("No se ha encontrado: z"));
 }
 
 QTEST_MAIN(tst_Vistas)
