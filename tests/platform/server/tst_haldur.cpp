@@ -13,6 +13,9 @@
 #include "services/sessions/vcgestorenganchesclient.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
+#include <linux/netlink.h>
+#include <sys/socket.h>
+#include <unistd.h>
 
 class tst_Haldur : public QObject
 {
@@ -217,6 +220,10 @@ void tst_Haldur::cuentaAjena()
 {
     QFETCH(QString, simula);
     QFETCH(int, codigo);
+    const int nNucleo = ::socket(AF_NETLINK, SOCK_RAW, NETLINK_SOCK_DIAG);
+    ::close(nNucleo);
+    if (codigo != 0 && nNucleo < 0)
+        QSKIP("This system doesn't tell who owns a connection");
     ServidorPrueba servidor;
     QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Verbo({"user", "luis"}, "secreto\n") == 0);
     qputenv("SIMULA", simula.toLatin1());
