@@ -1140,6 +1140,7 @@ bool tst_Dependiente::ModificaCampo()
     if (!pLista || !pLista->listSize())
         return false;
     m_szModificado = QStringLiteral("Z%1").arg(++m_nValor);
+    m_eRespuesta = QMessageBox::Yes;                      // "No" leads back to the dialog
     m_cliente.Ventana()->RunComando(EMIComandoAction::ListaModificarCampo);
     Acaba(eAceptado);
     const VCTabladir fichas = pLista->GetLista()->GetTabladir();
