@@ -730,6 +730,7 @@ bool tst_Dependiente::NuevaFila()
     ListasPrueba::Tecla(Qt::Key_Insert);
     if (!pRejilla->GetModelo()->EsEdicionAlta() || !pRejilla->GetCurrentControlEdicion())
         return false;
+    QApplication::setActiveWindow(m_cliente.Ventana());   // after a message no window is active
     if (m_bOrdenes) {
         QTest::keyClicks(QApplication::focusWidget(), QString::number(1 + Azar(20)));
         ListasPrueba::Tecla(Qt::Key_Tab);
