@@ -2,8 +2,7 @@
 #include <QWindow>
 #include <qpa/qwindowsysteminterface_p.h>
 
-// Returns the timestamp for the next simulated input. The program sorts input by its
-// timestamp, so each is later than the last.
+// Returns the timestamp for the next simulated input. The program measures pauses in typing by it, so each is later than the last.
 inline ulong HoraDeEntrada(ulong nDespues = 1)
 {
     static ulong nHora = 0;
@@ -20,10 +19,10 @@ inline void Teclea(QWindow *pVentana, int nTecla, Qt::KeyboardModifiers modifica
         Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(pVentana, HoraDeEntrada(), eTipo, nTecla, modificadores, bLetra ? QString(QChar(nTecla).toLower()) : szTexto, bRepetida);
 }
 
-inline void Pulsa(QWindow *pVentana, QPoint const &punto, int nVeces = 1)
+inline void Pulsa(QWindow *pVentana, QPoint const &punto, int nVeces = 1, ulong nPausa = 1000)
 {
     using Sistema = QWindowSystemInterface;
-    const ulong nHora = HoraDeEntrada(1000);              // a second later: not a double click
+    const ulong nHora = HoraDeEntrada(nPausa);            // a second later: not a double click
     for (int n = 0; n < nVeces; n++) {
         for (const QEvent::Type eTipo : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
             Sistema::handleMouseEvent<Sistema::AsynchronousDelivery>(pVentana, nHora, punto, pVentana->mapToGlobal(punto),

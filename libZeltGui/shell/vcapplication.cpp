@@ -160,6 +160,9 @@ void VCApplication::OnInitMain()
     // its button "Detener". So X11 is preferred.
     if (!qEnvironmentVariableIsEmpty("WAYLAND_DISPLAY") && qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "xcb;wayland");
+    // GNOME's input method replies to each key before the next one is handled. Otherwise it would
+    // return keys later, perhaps when their window has closed.
+    qputenv("IBUS_ENABLE_SYNC_MODE", "1");
 }
 
 void VCApplication::GetNombreCurrentEstilo(QString &szEstilo) const

@@ -460,9 +460,8 @@ void tst_Jornada::nombreConMetodo()
     pCliente->hidePopup();
     Activa(m_cliente.Ventana());
     connect(pLista, &QWindow::visibleChanged, pCliente, [=](bool bVisible) {
-        QWindowSystemInterfacePrivate::KeyEvent delMetodo(pVentana, 0, QEvent::KeyPress, 'S', {}, 0, 0, 0, "s");
         if (bVisible)
-            QGuiApplicationPrivate::processWindowSystemEvent(&delMetodo);
+            ::Teclea(pVentana, 'S');
     });
     ::Teclea(pVentana, 'C');
     ::Teclea(pVentana, 'A');

@@ -353,23 +353,20 @@ void tst_VentasAlAzar::Contesta(QMessageBox *pAviso)
     pAviso->button(m_eRespuesta)->click();
 }
 
-// Accepts or cancels a sale with the letter of the button. A quick user presses the next key before the form has closed.
+// Accepts or cancels a sale with the letter of the button.
 // What a process has saved stays stored, even if the sale is cancelled.
 void tst_VentasAlAzar::Termina(Venta &venta, bool bAcepta)
 {
-    const bool bRapido = Azar(2), bGuardada = !bAcepta && !Azar(5) && venta.pFormulario->saveRegister();
-    Anota(QStringLiteral("%1%2 %3%4").arg(bGuardada ? "save and " : "").arg(bAcepta ? "accept" : "cancel").arg(venta.nImporte).arg(bRapido ? ", and Return" : ""));
+    const bool bGuardada = !bAcepta && !Azar(5) && venta.pFormulario->saveRegister();
+    Anota(QStringLiteral("%1%2 %3").arg(bGuardada ? "save and " : "").arg(bAcepta ? "accept" : "cancel").arg(venta.nImporte));
     QString szVenta;
     if (venta.pFormulario->GetDir())
         venta.pFormulario->GetFicha()->m_pRegistro->GetCampoCodigo(szVenta);
     m_bSinLeer = !bAcepta && !bGuardada && !LineasDe(szVenta).isEmpty();     // Contesta() changes it if a question appears
     m_avisos.clear();
     m_eRespuesta = QMessageBox::NoButton;
-    const QPointer<QWindow> pVentana(venta.pFormulario->window()->windowHandle());
     QApplication::setActiveWindow(venta.pFormulario->window());
-    Teclea(pVentana, bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
-    if (bRapido && pVentana)
-        Teclea(pVentana, Qt::Key_Return);
+    Teclea(venta.pFormulario->window()->windowHandle(), bAcepta ? Qt::Key_A : Qt::Key_C, Qt::AltModifier);
     (void)QTest::qWaitFor([&] {                           // the server may need some time
         return !venta.pFormulario || !venta.pFormulario->isVisible() || m_eRespuesta == QMessageBox::Cancel || !m_avisos.isEmpty();
     });

@@ -3,9 +3,7 @@
 #include "services/memoria.h"
 #include <QApplication>
 #include <QThread>
-#include <QTimer>
 #include <atomic>
-#include <memory>
 
 static constexpr int nSilencioAlSalir = 3000;
 
@@ -84,26 +82,17 @@ void VCEsperaServidor::Ejecuta(QEventLoop &bucle)
         bucle.exec(QEventLoop::ExcludeUserInputEvents);
 }
 
-static auto EnSuTurno(QObject const *pContexto, std::function<void()> const &haz)
-{
-    return [=, pTurno = std::make_shared<VCAvisoEspera::Turno>()]() mutable {
-        pTurno.reset();                                   // before haz(), which may open a dialog
-        const VCAvisoEspera::Manejo manejo;
-        VCEsperaServidor::Despues(pContexto, haz);
-    };
-}
-
 void VCEsperaServidor::Despues(QObject const *pContexto, std::function<void()> const &haz)
 {
-    if (EsInterfaz() && VCAvisoEspera::Get()->Espera())   // runs after the wait, or in a message box that it opens
-        QTimer::singleShot(nTramo, pContexto, EnSuTurno(pContexto, haz));
+    if (EsInterfaz())
+        VCAvisoEspera::Get()->Despues(pContexto, haz);
     else
         haz();
 }
 
 void VCEsperaServidor::Encola(QObject const *pContexto, std::function<void()> const &haz)
 {
-    QMetaObject::invokeMethod(const_cast<QObject *>(pContexto), EnSuTurno(pContexto, haz), Qt::QueuedConnection);
+    QMetaObject::invokeMethod(const_cast<QObject *>(pContexto), [=] { Despues(pContexto, haz); }, Qt::QueuedConnection);
 }
 
 VCEsperaServidor::ConPrisa::ConPrisa() { bTermina = true; }

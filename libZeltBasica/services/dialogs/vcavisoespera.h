@@ -1,39 +1,30 @@
 #pragma once
 #include <QBasicTimer>
+#include <QDeadlineTimer>
+#include <QDialog>
 #include <QElapsedTimer>
 #include <QEventLoop>
 #include <QPointer>
-#include <QScopedValueRollback>
-#include <QThread>
+#include <deque>
+#include <functional>
 #include <memory>
+#include <qpa/qwindowsysteminterface_p.h>
 #include <utility>
 
-class QDialog;
-class QKeyEvent;
-class QWindow;
+class QPlatformInputContext;
 
-// The user interface during waits for a server: the notice with "Cancelar", and the user's input, all of which passes
-// through this object. It exists until the application object is destroyed.
-class VCAvisoEspera : public QObject
+// The client calls its server synchronously on the GUI thread. This class shows the notice of a long wait, and all that the
+// user types and clicks passes through it: Qt alone would drop keys that were typed before their dialog opened. Two rules:
+// 1. Input waits until the program is ready, and is then delivered in its order: a key to the window in front, a click to the
+//    widget that was clicked, if it can still be reached. If the program works on a button or shortcut for more than 1.5 seconds,
+//    and an impatient user only presses this again, it doesn't count.
+// 2. Input is dropped while a progress dialog is shown. A message box gets no letters, and no keys that were typed before it
+//    opened. What the user then goes on typing is dropped, too, until he clicks or pauses for a second.
+class VCAvisoEspera : public QObject, private QWindowSystemEventHandler
 {
 public:
-    // While such an object exists, event loops up to the current level get no user input. A dialog that opens
-    // meanwhile has a deeper event loop, which does.
-    struct Trabajo : QScopedValueRollback<int>
-    {
-        explicit Trabajo(int nDentro = 0) : QScopedValueRollback<int>(s_nSordos, QThread::currentThread()->loopLevel() + nDentro) {}
-        const QScopedValueRollback<int> m_nadie {s_nManeja, -1};
-    };
-    // Like Trabajo, for the time while a key, click or command is being handled. If a field loses the focus, it still gets
-    // the characters that an input method was composing in it.
-    struct Manejo : Trabajo
-    {
-        const QScopedValueRollback<int> m_nivel {s_nManeja, QThread::currentThread()->loopLevel()};
-    };
-
     VCAvisoEspera();
-    ~VCAvisoEspera() override;
-    static VCAvisoEspera *Get();
+    static VCAvisoEspera *Get();                          // exists until the application object is destroyed
 
     // Empieza() and Termina() enclose a wait. When the event loop runs again, the user's action is
     // over, and a cancellation no longer counts.
@@ -43,68 +34,60 @@ public:
         m_nEsperas--;
         m_nEsperado += nMilisegundos;
     }
+    bool Espera() const { return m_nEsperas > 0; }
     bool Sigue(int nMilisegundos);
-    void DejaPasar(QEventLoop::ProcessEventsFlags flags);
-    void Ejecuta(QEventLoop &bucle);
     bool EstaCancelada() const { return m_bCancelada; }
     bool PonCancelada(bool bCancelada)
     {
         m_nEsperado = 0;                                  // delays the notice: a late click on it would cancel this work, too
         return std::exchange(m_bCancelada, bCancelada);
     }
-    bool Espera() const { return m_nEsperas > 0; }
+    void DejaPasar(QEventLoop::ProcessEventsFlags flags);
+    void Ejecuta(QEventLoop &bucle);
+    void Despues(QObject const *pContexto, std::function<void()> const &haz);
     int GetPreguntas() const { return m_nPreguntas; }
 
-    // While such an object exists, an action of the user is queued. Further input is kept until it runs, because it
-    // may be for a window that the action opens.
-    struct Turno
-    {
-        Turno()
-        {
-            s_nTurnos++;
-            Get()->VigilaElFin();
-        }
-        ~Turno() { s_nTurnos--; }
-        Q_DISABLE_COPY(Turno)
-    };
-
 protected:
+    bool sendEvent(QWindowSystemInterfacePrivate::WindowSystemEvent *pEvento) override;
     bool eventFilter(QObject *pReceptor, QEvent *pEvento) override;
-    void timerEvent(QTimerEvent *) override;
+    void timerEvent(QTimerEvent *) override { Continua(); }
 
 private:
-    struct Entradas;                                      // the user's input that waits
-
-    void VigilaElFin()
+    using Sistema = QWindowSystemInterfacePrivate;
+    struct Entrada
     {
-        if (!m_ocioso.isActive())
-            m_ocioso.start(0, this);
-    }
-    // True: a screen reader got a key a moment ago, and may keep it.
-    bool PreguntaAlLector() const { return m_preguntada.isValid() && !m_preguntada.hasExpired(150); }
-    bool Trabaja() const { return QThread::currentThread()->loopLevel() <= s_nSordos || (s_nTurnos && !Espera()) || PreguntaAlLector(); }
+        Entrada() = default;
+        explicit Entrada(Sistema::WindowSystemEvent const &evento);
+        QWidget *BuscaPulsado() const;
+
+        std::shared_ptr<Sistema::InputEvent> pEvento;
+        bool bPulsa = false;                              // true: something is pressed; false: released, or only Shift, Ctrl or Alt
+        QPoint punto;                                     // place of a click on the screen
+        QPointer<QWidget> pPulsado;                       // widget under a click; null for keys
+        QDeadlineTimer plazo {1000};                      // milliseconds that a click waits for keys that no window can get
+    };
+
     void Atiende();
     QDialog *Muestra();
     void Esconde();
-    void OlvidaEntradas();
-    void AnotaVisto();
-    bool DaLaVuelta(QObject *pReceptor, QEvent *pEvento);
-    bool Compone(QKeyEvent const &tecla);
-    bool FiltraCompuesto(QObject *pReceptor, QEvent *pEvento, bool bHayEntradas);
-    static bool Oye(QWindow *pWindow);
-    static QDialog *GetProgreso();
+    void Continua();
+    void Entrega(Entrada const &entrada);
+    bool EsOtraVez(Entrada const &entrada) const;
+    bool SeDescarta(Sistema::KeyEvent const &tecla, bool bDeAntes);
+    bool ConMetodo(std::function<bool(QPlatformInputContext &)> const &haz);
 
-    static inline int s_nTurnos = 0;
-    static inline int s_nSordos = -1;
-    static inline int s_nManeja = -1;
-    const std::unique_ptr<Entradas> m_pEntradas;
-    bool m_bCompone = false;                              // true: the field itself says whether it accepts accents
-    QElapsedTimer m_preguntada;                           // since the last key that a screen reader sees before its field
-    ulong m_nHora = 0;                                    // time stamp of the last key that an input method has sent itself
-    QBasicTimer m_ocioso;
-    int m_nEsperas = 0;
+    std::deque<Entrada> m_entradas;                       // input that waits
+    std::deque<std::pair<QPointer<QObject const>, std::function<void()>>> m_despues;   // called after the wait, before any input
+    Entrada m_orden;                                      // the input that the program is working on
+    QElapsedTimer m_trabaja;                              // time since it got m_orden
+    QBasicTimer m_turno;                                  // active until the program is ready for the next input
+    int m_nOcupado = -1;                                  // event loops up to this level run in the middle of some work
+    ulong m_nTecleado = 0;                                // time stamp of the input after which a pause begins
+    bool m_bSinLeer = false;                              // true: keys are dropped until the user clicks or pauses
+    bool m_bCompone = false;                              // true: the input method may ask whether a field accepts accents
     int m_nPreguntas = 0;                                 // number of modal windows opened so far
-    int m_nEsperado = 0;                                  // milliseconds of waiting since the event loop last ran
+    int m_nEsperas = 0;
+    int m_nEsperado = 0;                                  // milliseconds of waiting in the user's present action
     bool m_bCancelada = false;
     int m_nAtiende = -1;                                  // level of the event loop in which Atiende() handles events, or -1
     QElapsedTimer m_atendido;

@@ -10,12 +10,10 @@
 #include "records/vckeydirarray.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "protocol/sockets/vcesperaservidor.h"
 #include "records/vcregistro.h"
 #include "records/vctabladir.h"
 #include "records/vcclientficha.h"
 #include "records/vcmainsucursalrundata.h"
-#include "services/dialogs/vcavisoespera.h"
 #include "session/vcmotivofallo.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcwaitcursor.h"
@@ -82,7 +80,6 @@ bool VCEdicionBuscadora::Busca()
         m_nDirAntes = GetDirElegido();
     const bool bHallada = FinalEdicion();
     m_hallada = GetDirElegido();
-    const VCAvisoEspera::Trabajo trabajo;
     if (bAbierta && !EsVisibleVistaDatos() && hasFocus())
         m_pPopup->show();
     return bHallada;
@@ -304,12 +301,8 @@ void VCEdicionBuscadora::RunVistaDatos()
     }
     m_bTecleado = false;
     DoBusquedaVistaDatos();
-    const VCAvisoEspera::Trabajo trabajo;                 // keeps the user's input while the popup waits for the keyboard
     m_pPopup->show();
     update();
-    // Handles keys that were already sent to the popup: they would be lost if it closes. Queued, not within the present
-    // key event: a handler may delete the field.
-    VCEsperaServidor::Encola(qApp, [] { VCEsperaServidor::DejaPasarEventos(QEventLoop::X11ExcludeTimers); });
 }
 
 // Reads the list if it is out of date, for example because the subindexer has other values

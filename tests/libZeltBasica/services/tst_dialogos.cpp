@@ -1,14 +1,17 @@
+#include "azar.h"
+#include "dialogosprueba.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "services/dialogs/vcmessagebox.h"
 #include "services/dialogs/vcprogressmodaldialog.h"
 #include "teclasprueba.h"
 #include <QComboBox>
 #include <QLabel>
 #include <QLineEdit>
-#include <QListWidget>
+#include <QMainWindow>
+#include <QMenuBar>
 #include <QPushButton>
 #include <QShortcut>
 #include <QSignalSpy>
-#include <QStackedWidget>
 #include <QTimer>
 #include <QVBoxLayout>
 #include <QtTest/QTest>
@@ -17,13 +20,20 @@ class tst_Dialogos : public QObject
 {
     Q_OBJECT
 private slots:
+    void initTestCase() { VCEsperaServidor::Pausa(0); }   // from the first wait on, the program keeps input while it works
     void cuentaAtras();
     void seCierraSola();
     void progresoConSeccion();
     void progresoTrasLaPregunta();
+    void tecleadoMientrasTrabaja_data();
+    void tecleadoMientrasTrabaja();
+    void tecleadoAntesDeIrse();
+    void pulsadoOtraVez_data();
+    void pulsadoOtraVez();
+    void altOtraVez();
+    void buscaYAbre();
+    void mensajeMientrasTeclea();
     void tecleadoConProgreso();
-    void clicConProgreso_data();
-    void clicConProgreso();
     void listaDelanteDelProgreso();
 };
 
@@ -77,138 +87,254 @@ void tst_Dialogos::progresoTrasLaPregunta()
     QTRY_VERIFY(dialogo.isVisible());
 }
 
-// Keys typed while the progress dialog is shown reach the window afterwards. But Escape cancels the work, and
-// Return is ignored: the command that it would start is already running. A function key or shortcut pressed
-// again while its command runs is ignored, too.
-void tst_Dialogos::tecleadoConProgreso()
+void tst_Dialogos::tecleadoMientrasTrabaja_data()
+{
+    // Keys are letters. Clicks: 1 and 2 on the fields, 3 where a button appears in the meantime.
+    QTest::addColumn<QString>("hace");
+    QTest::addColumn<bool>("abreDialogo");
+    QTest::addColumn<QString>("escrito");
+    QTest::newRow("keys and clicks in their order") << "a2b1c" << false << "ac|b|";
+    QTest::newRow("keys for the dialog that opens") << "abc" << true << "||abc";
+    QTest::newRow("a click on what the dialog covers") << "2bc" << true << "||bc";
+    QTest::newRow("a click where a button appears") << "a3b" << false << "ab||";
+}
+
+// What the user types and clicks during some work waits for its end. The work itself queues a call, as commands
+// do that open or close a form.
+void tst_Dialogos::tecleadoMientrasTrabaja()
+{
+    QFETCH(QString, hace);
+    QFETCH(bool, abreDialogo);
+    QWidget ventana;
+    QLineEdit uno, otro;
+    QPushButton orden, aparece;
+    QVBoxLayout dentro(&ventana);
+    for (QWidget *p : std::initializer_list<QWidget *> {&uno, &otro, &aparece, &orden})
+        dentro.addWidget(p);
+    QSizePolicy sitio = aparece.sizePolicy();
+    sitio.setRetainSizeWhenHidden(true);
+    aparece.setSizePolicy(sitio);
+    aparece.hide();
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    uno.setFocus();
+    orden.setFocusPolicy(Qt::NoFocus);
+    QDialog dialogo(&ventana);
+    QLineEdit suyo(&dialogo);
+    QSignalSpy pulsado(&aparece, &QPushButton::clicked);
+    const auto pulsa = [&](QWidget const &donde) { Pulsa(ventana.windowHandle(), donde.geometry().center()); };
+    connect(&orden, &QPushButton::clicked, &ventana, [&] {
+        for (const QChar c : hace) {
+            if (c.isLetter())
+                Teclea(ventana.windowHandle(), c.toUpper().unicode());
+            else
+                pulsa(c == '1' ? static_cast<QWidget &>(uno) : c == '2' ? static_cast<QWidget &>(otro) : aparece);
+        }
+        VCEsperaServidor::DejaPasarEventos(QEventLoop::AllEvents);
+    });
+    VCEsperaServidor::ConectaDespues(&orden, &QPushButton::clicked, &ventana, [&](bool) {
+        VCEsperaServidor::DejaPasarEventos(QEventLoop::AllEvents);
+        aparece.show();
+        if (abreDialogo)
+            dialogo.open();
+    });
+    pulsa(orden);
+    QTRY_VERIFY(aparece.isVisible());
+    QTest::qWait(100);
+    QTEST(uno.text() + '|' + otro.text() + '|' + suyo.text(), "escrito");
+    QVERIFY(pulsado.isEmpty());
+}
+
+// Keys that are typed before the user goes to another program wait until he is back. If he clicks a window of this program
+// without making it active, the click works all the same.
+void tst_Dialogos::tecleadoAntesDeIrse()
+{
+    QWidget ventana;
+    QLineEdit campo(&ventana);
+    QPushButton boton(&ventana);
+    boton.move(0, 50);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    const auto seVa = [&](char cTecla) {
+        QTimer::singleShot(0, &ventana, [&] {
+            Teclea(ventana.windowHandle(), cTecla);
+            QWindowSystemInterface::handleWindowActivated(nullptr);
+            VCEsperaServidor::DejaPasarEventos(QEventLoop::AllEvents);
+        });
+        QTest::qWait(100);
+    };
+    seVa('A');
+    QCOMPARE(campo.text(), QString());
+    QWindowSystemInterface::handleWindowActivated(ventana.windowHandle());
+    QTRY_COMPARE(campo.text(), QString("a"));
+    seVa('B');
+    QSignalSpy pulsado(&boton, &QPushButton::clicked);
+    Pulsa(ventana.windowHandle(), boton.geometry().center());
+    QTRY_COMPARE(pulsado.size(), 1);
+    QCOMPARE(campo.text(), QString("a"));
+}
+
+void tst_Dialogos::pulsadoOtraVez_data() { AlAzar::Rondas(3); }
+
+// The user presses buttons and shortcuts quickly. Those that only repeat a command count once if the command has shown the
+// notice of a wait, otherwise each time.
+void tst_Dialogos::pulsadoOtraVez()
+{
+    QFETCH(quint32, semilla);
+    std::mt19937 azar(semilla);
+    QWidget ventana;
+    QVBoxLayout dentro(&ventana);
+    const char aOrdenes[] = "cCaAfF";                     // a click, Alt with a letter, a function key; capitals: a slow command
+    QPushButton aBotones[4];
+    QString hecho, pulsado, esperado;
+    const auto haz = [&](int i) {
+        return [&, i] {
+            hecho += aOrdenes[i];
+            VCEsperaServidor::Pausa(i % 2 ? 1700 : 50);
+        };
+    };
+    for (int i = 0; i < 4; i++) {
+        dentro.addWidget(&aBotones[i]);
+        connect(&aBotones[i], &QPushButton::clicked, &ventana, haz(i));
+    }
+    aBotones[2].setText("&X");
+    aBotones[3].setText("&Y");
+    const QShortcut rapida(Qt::Key_F4, &ventana), lenta(Qt::Key_F5, &ventana);
+    connect(&rapida, &QShortcut::activated, &ventana, haz(4));
+    connect(&lenta, &QShortcut::activated, &ventana, haz(5));
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+
+    for (int n = AlAzar::Veces(6); n > 0; n--) {
+        const int i = int(azar() % 6);
+        for (int nVeces = 1 + int(azar() % 4); nVeces > 0; nVeces--) {
+            if (i < 2)
+                Pulsa(ventana.windowHandle(), aBotones[i].geometry().center());
+            else
+                Teclea(ventana.windowHandle(), i == 2 ? 'X' : i == 3 ? 'Y' : i == 4 ? int(Qt::Key_F4) : int(Qt::Key_F5), i < 4 ? Qt::AltModifier : Qt::NoModifier);
+            if (i % 2 == 0 || !esperado.endsWith(aOrdenes[i]))
+                esperado += aOrdenes[i];
+            pulsado += aOrdenes[i];
+        }
+    }
+    QTRY_COMPARE_WITH_TIMEOUT(hecho.size(), esperado.size(), 60000);
+    QTest::qWait(300);
+    QVERIFY2(hecho == esperado, qPrintable(pulsado + ": " + hecho));
+}
+
+// If the user presses Alt with a letter again, Alt is dropped with the letter. Otherwise the menu bar would get the next letters.
+void tst_Dialogos::altOtraVez()
+{
+    QMainWindow ventana;
+    ventana.menuBar()->addMenu("&F")->addAction("&F");
+    auto *pCampo = new QLineEdit;
+    ventana.setCentralWidget(pCampo);
+    const QShortcut orden(Qt::ALT + Qt::Key_X, &ventana);
+    connect(&orden, &QShortcut::activated, &ventana, [&] {
+        Teclea(ventana.windowHandle(), Qt::Key_Alt);
+        Teclea(ventana.windowHandle(), 'X', Qt::AltModifier);
+        VCEsperaServidor::Pausa(1700);
+    });
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    pCampo->setFocus();
+    Teclea(ventana.windowHandle(), 'X', Qt::AltModifier);
+    QTest::qWait(1800);
+    Teclea(ventana.windowHandle(), 'F');
+    QTRY_COMPARE(pCampo->text(), QString("f"));
+}
+
+// The user types a name, Return for the search and Return for the record that it finds. The search dialog has closed when he
+// releases the first Return. So the window behind gets this release, but the second Return isn't a repetition.
+void tst_Dialogos::buscaYAbre()
 {
     QLineEdit ventana;
     ventana.show();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
-    VCProgressModalDialog progreso("texto", "Cancelar", 10);
-    progreso.presentar();
-    int nValor = 0;
-    const auto teclea = [&](QList<Qt::Key> const &teclas) {
-        QMetaObject::invokeMethod(&ventana, [&, teclas] {
-            for (Qt::Key eTecla : teclas)
-                Teclea(ventana.windowHandle(), eTecla);
-        }, Qt::QueuedConnection);
-        progreso.setValue(++nValor);
-    };
-    QSignalSpy entradas(&ventana, &QLineEdit::returnPressed);
-    teclea({Qt::Key_Return, Qt::Key_Space, Qt::Key_5});
-    QVERIFY(!progreso.wasCanceled());
-    teclea({Qt::Key_Escape, Qt::Key_7});
-    QVERIFY(progreso.wasCanceled());
-    QCOMPARE(ventana.text(), QString());
-    QTRY_COMPARE(ventana.text(), QString(" 57"));
-    QVERIFY(entradas.isEmpty());
-
-    progreso.presentar();
-    QStringList ordenes;
-    const auto ordena = [&](QKeySequence const &orden, QList<QPair<int, Qt::KeyboardModifiers>> const &teclas) {
-        // Not limited to the window: on the offscreen platform the progress dialog is the active one.
-        auto *pOrden = new QShortcut(orden, &ventana, nullptr, nullptr, Qt::ApplicationShortcut);
-        connect(pOrden, &QShortcut::activated, &ventana, [&, orden, teclas] {
-            ordenes.append(orden.toString());
-            for (auto const &tecla : teclas)
-                Teclea(ventana.windowHandle(), tecla.first, tecla.second);
-            progreso.setValue(++nValor);
-        });
-    };
-    ordena(Qt::Key_F5, {{Qt::Key_F5, {}}, {Qt::Key_F5, {}}, {Qt::Key_R, Qt::ControlModifier}});
-    ordena(Qt::CTRL + Qt::Key_R, {{Qt::Key_Control, {}}, {Qt::Key_R, Qt::ControlModifier}, {Qt::Key_9, {}}});
-    Teclea(ventana.windowHandle(), Qt::Key_F5);
-    QTRY_COMPARE(ventana.text(), QString(" 579"));
-    QCOMPARE(ordenes, QStringList({"F5", "Ctrl+R"}));
+    QSignalSpy abre(&ventana, &QLineEdit::returnPressed);
+    QTimer::singleShot(0, &ventana, [&] {
+        using Sistema = QWindowSystemInterface;
+        Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(ventana.windowHandle(), HoraDeEntrada(), QEvent::KeyRelease, Qt::Key_Return, {});
+        Sistema::sendWindowSystemEvents(QEventLoop::AllEvents);
+        Teclea(ventana.windowHandle(), Qt::Key_Return);
+        VCEsperaServidor::Pausa(1700);
+    });
+    QTRY_COMPARE(abre.size(), 1);
 }
 
-void tst_Dialogos::clicConProgreso_data()
+// A message box isn't answered by what the user types for another window, nor by the end of it. But whoever has seen it, and
+// only presses Return, closes it. After a click, the next window gets what he types.
+void tst_Dialogos::mensajeMientrasTeclea()
 {
-    // Clicks: B button, F field, L list; f: on the field before the work begins; b: on the button before the progress
-    // dialog is visible. The work ends at "/", or opens a form "-" or a dialog "?", which "!" closes.
-    QTest::addColumn<QString>("hace");
-    QTest::addColumn<QString>("escrito");
-    QTest::newRow("into a field") << "BF5 5/5" << "5 55";
-    QTest::newRow("into a field, before a blank") << "F 5/" << " 5";
-    QTest::newRow("on a button, while its user types on") << "F5B7 7/7 7" << "5";
-    QTest::newRow("on a button, before a field") << "B7/7F5" << "5";
-    QTest::newRow("on a button, and then nothing") << "B/F5" << "5";
-    QTest::newRow("on a button, before its user sees it") << "bF5/" << "5";
-    QTest::newRow("on a list") << "L5 5/5 5" << "";
-    QTest::newRow("into a field that has gone") << "F7 7-7 7" << "";
-    QTest::newRow("on a button, before Return") << "B\r?" << "";
-    QTest::newRow("into a field, before Return") << "F\r?" << "";
-    QTest::newRow("into a field, before a dialog that opens") << "F7 7\r?!5" << "5";
-    QTest::newRow("on a button, before a dialog that opens") << "B7 7\r?" << "";
-    QTest::newRow("again where the last click was, before a dialog that opens") << "fF7?" << "7";
-    QTest::newRow("on a button, before Return, and then into the next form") << "B\r-5 5" << "5 5";
-}
-
-// Clicks during the work only reach text fields. Keys typed after a click on anything else are dropped: they
-// weren't meant for the widget that has the focus.
-void tst_Dialogos::clicConProgreso()
-{
-    QFETCH(QString, hace);
-    QWidget ventana;
-    QPushButton boton;
-    QStackedWidget formularios;
-    QLineEdit campo, otro;
-    QListWidget lista;
-    boton.setAutoDefault(true);
-    formularios.addWidget(&campo);
-    formularios.addWidget(&otro);
-    lista.addItem("5");
-    lista.setEditTriggers(QAbstractItemView::NoEditTriggers);
-    lista.setAttribute(Qt::WA_InputMethodEnabled);        // like the advanced grid
-    QDialog pregunta(&ventana);
-    QLineEdit respuesta(&pregunta);
-    connect(&respuesta, &QLineEdit::returnPressed, &pregunta, &QDialog::accept);
-    QVBoxLayout dentro(&ventana);
-    for (QWidget *p : std::initializer_list<QWidget *> {&boton, &formularios, &lista})
-        dentro.addWidget(p);
-    // Gives the list and its neighbours native windows, as pages in a dialog have.
-    lista.winId();
+    QLineEdit ventana;
     ventana.show();
     QVERIFY(QTest::qWaitForWindowActive(&ventana));
-    boton.setFocus();
+    for (const bool bTeclea : {true, false}) {
+        QMessageBox mensaje(QMessageBox::Question, "", "", QMessageBox::Yes | QMessageBox::No);
+        QTimer::singleShot(0, &ventana, [&] {             // the window gets these keys before the message opens
+            if (bTeclea)
+                Teclea(ventana.windowHandle(), '5');
+            Teclea(ventana.windowHandle(), Qt::Key_Return);
+            VCEsperaServidor::DejaPasarEventos(QEventLoop::AllEvents);
+            mensaje.open();
+        });
+        QTest::qWait(100);
+        QVERIFY(mensaje.isVisible());
+        if (bTeclea)
+            Teclea(mensaje.windowHandle(), 'S');
+        Teclea(mensaje.windowHandle(), Qt::Key_Return);
+        QTest::qWait(100);
+        QCOMPARE(mensaje.isVisible(), bTeclea);
+        HoraDeEntrada(1000);                              // a pause
+        if (bTeclea)
+            Teclea(mensaje.windowHandle(), Qt::Key_Return);
+        QTRY_VERIFY(!mensaje.isVisible());
+        QTest::qWait(50);
+        QCOMPARE(ventana.text(), QString());
+    }
+    QMessageBox mensaje(QMessageBox::Question, "", "", QMessageBox::Yes, &ventana);
+    mensaje.open();
+    QVERIFY(QTest::qWaitForWindowActive(&mensaje));
+    Teclea(mensaje.windowHandle(), 'S');
+    QWidget const *const pSi = mensaje.button(QMessageBox::Yes);
+    Pulsa(mensaje.windowHandle(), pSi->mapTo(&mensaje, pSi->rect().center()), 1, 1);
+    QTRY_VERIFY(!mensaje.isVisible());
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    Teclea(ventana.windowHandle(), '5');
+    QTRY_COMPARE(ventana.text(), QString("5"));
+}
+
+// What is typed and clicked while a progress dialog is shown is dropped, and also what follows without a pause. Escape cancels
+// the work.
+void tst_Dialogos::tecleadoConProgreso()
+{
+    QWidget ventana;
+    QLineEdit campo(&ventana);
+    QPushButton boton(&ventana);
+    boton.move(0, 50);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
     QSignalSpy pulsado(&boton, &QPushButton::clicked);
     VCProgressModalDialog progreso("texto", "Cancelar", 10);
     progreso.presentar();
-    if (!hace.startsWith('b'))
-        progreso.setValue(0);
-    for (QChar c : hace) {
-        QWidget *const pEn = c.toUpper() == 'B' ? &boton : c.toUpper() == 'F' ? &campo : c == 'L' ? lista.viewport() : static_cast<QWidget *>(nullptr);
-        if (c == 'f')
-            progreso.hide();
-        if (pEn) {
-            QWidget *const pNativo = pEn->nativeParentWidget();
-            Pulsa(pNativo->windowHandle(), pEn->mapTo(pNativo, pEn->rect().center()));
-            if (c == 'f') {
-                QTest::qWait(50);
-                progreso.show();
-            }
-        } else if (c == '/' || c == '-' || c == '?') {
-            progreso.setValue(1);
-            progreso.hide();
-            if (c == '-') {
-                formularios.setCurrentWidget(&otro);
-                otro.setFocus();
-            } else if (c == '?') {
-                pregunta.open();
-            }
-            QTest::qWait(50);
-        } else if (c == '!') {
-            pregunta.reject();
-        } else {
-            Teclea(ventana.windowHandle(), c == '\r' ? int(Qt::Key_Return) : c.unicode());
-        }
-    }
+    Teclea(ventana.windowHandle(), '0');                  // typed before the user sees the dialog
+    progreso.setValue(1);
+    Pulsa(ventana.windowHandle(), boton.geometry().center());
+    Teclea(ventana.windowHandle(), '1');
+    progreso.setValue(2);
+    progreso.hide();
+    Teclea(ventana.windowHandle(), '2');
     QTest::qWait(50);
-    QTEST(campo.text() + otro.text() + respuesta.text(), "escrito");
-    QCOMPARE(pulsado.count(), hace.count('b'));
-    QCOMPARE(lista.currentRow(), -1);
-    QVERIFY(pregunta.result() != QDialog::Accepted);
+    HoraDeEntrada(1000);
+    Teclea(ventana.windowHandle(), '3');
+    QTRY_COMPARE(campo.text(), QString("03"));
+    QVERIFY(pulsado.isEmpty() && !progreso.wasCanceled());
+    progreso.show();
+    progreso.setValue(3);
+    Teclea(ventana.windowHandle(), Qt::Key_Escape);
+    progreso.setValue(4);
+    QVERIFY(progreso.wasCanceled());
+    HoraDeEntrada(1000);
 }
 
 // A dialog in front of the progress dialog gets its input, also in an open combo box: users may choose a printer there.
