@@ -360,6 +360,7 @@ void tst_LineasLentas::clicsMientrasEspera()
         });
         QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
         QTRY_COMPARE(ventana.szOido, QString(bDoble ? "112" : "1"));
+        QTest::qWait(50);                                 // or the next wait would belong to this click
     }
 }
 
