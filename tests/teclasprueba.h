@@ -19,10 +19,11 @@ inline void Teclea(QWindow *pVentana, int nTecla, Qt::KeyboardModifiers modifica
         Sistema::handleKeyEvent<Sistema::AsynchronousDelivery>(pVentana, HoraDeEntrada(), eTipo, nTecla, modificadores, bLetra ? QString(QChar(nTecla).toLower()) : szTexto, bRepetida);
 }
 
+// By default, the click comes a second after the last input: otherwise two clicks would be a double click.
 inline void Pulsa(QWindow *pVentana, QPoint const &punto, int nVeces = 1, ulong nPausa = 1000)
 {
     using Sistema = QWindowSystemInterface;
-    const ulong nHora = HoraDeEntrada(nPausa);            // a second later: not a double click
+    const ulong nHora = HoraDeEntrada(nPausa);
     for (int n = 0; n < nVeces; n++) {
         for (const QEvent::Type eTipo : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease})
             Sistema::handleMouseEvent<Sistema::AsynchronousDelivery>(pVentana, nHora, punto, pVentana->mapToGlobal(punto),

@@ -282,11 +282,11 @@ void VCAvisoEspera::Continua()
     }
     // Drops what has only been pressed again, also the last presses, which Qt hasn't read yet. Releases of the mouse stay: the
     // first one may be what makes the click.
-    const bool bLargo = m_orden.pEvento && m_trabaja.elapsed() >= nEsperaLarga;
-    if (bLargo)
+    if (m_orden.pEvento && m_trabaja.elapsed() >= nEsperaLarga) {
         DejaPasar(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
-    for (auto it = m_entradas.begin(); bLargo && it != m_entradas.end() && (!it->bPulsa || EsOtraVez(*it));)
-        it = it->bPulsa || it->pEvento->type == Sistema::Key ? m_entradas.erase(it) : it + 1;
+        for (auto it = m_entradas.begin(); it != m_entradas.end() && (!it->bPulsa || EsOtraVez(*it));)
+            it = it->bPulsa || it->pEvento->type == Sistema::Key ? m_entradas.erase(it) : it + 1;
+    }
     m_orden = {};
     const auto clic = std::find_if(m_entradas.begin(), m_entradas.end(), [](Entrada const &p) { return p.pEvento->type != Sistema::Key; });
     if (m_entradas.empty()) {
@@ -344,8 +344,9 @@ bool VCAvisoEspera::SeDescarta(Sistema::KeyEvent const &tecla, bool bDeAntes)
     return m_bSinLeer;
 }
 
-// Calls haz with the input method. At all other times the method believes that the field with the focus accepts no accents:
-// it would combine them as soon as they are typed, but the key may be for a field that gets the focus later.
+// Calls haz with the input method. At all other times the input method believes that the field with the focus accepts no
+// accents. Otherwise the input method would insert an accented letter into the field that has the focus when the user types,
+// although the letter may be for a field that gets the focus later.
 bool VCAvisoEspera::ConMetodo(std::function<bool(QPlatformInputContext &)> const &haz)
 {
     QPlatformInputContext *const pMetodo = QInputMethodPrivate::get(QGuiApplication::inputMethod())->platformInputContext();
@@ -369,8 +370,9 @@ bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
         const Qt::InputMethodQueries e = static_cast<QInputMethodQueryEvent *>(pEvento)->queries();
         return e == Qt::ImEnabled || e == (Qt::ImEnabled | Qt::ImHints);     // no answer: the field accepts no accents
     }
-    // When a dialog closes, the window behind it requests the focus while the dialog still has it: otherwise some desktops give
-    // it to no window. It doesn't if the user has gone to another program (enOtroPrograma, set by VCApplication).
+    // When a dialog closes, the window behind it requests the focus while the dialog still has the focus. Otherwise some desktops
+    // give the focus to no window. If the user has gone to another program (enOtroPrograma, set by VCApplication), the window
+    // doesn't request the focus.
     QWindow *const pDialogo = pEvento->type() == QEvent::WindowUnblocked ? QGuiApplication::focusWindow() : nullptr;
     QWindow *const pDetras = pDialogo ? pDialogo->transientParent() : nullptr;
     if (pDetras && pDetras == pReceptor && !(pDetras->flags() & Qt::WindowDoesNotAcceptFocus)) {

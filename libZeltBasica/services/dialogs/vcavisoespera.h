@@ -17,7 +17,7 @@ class QPlatformInputContext;
 // user types and clicks passes through it: Qt alone would drop keys that were typed before their dialog opened. Two rules:
 // 1. Input waits until the program is ready, and is then delivered in its order: a key to the window in front, a click to the
 //    widget that was clicked, if it can still be reached. If the program works on a button or shortcut for more than 1.5 seconds,
-//    and an impatient user only presses this again, it doesn't count.
+//    and an impatient user only presses the same one again, the repeated presses don't count.
 // 2. Input is dropped while a progress dialog is shown. A message box gets no letters, and no keys that were typed before it
 //    opened. What the user then goes on typing is dropped, too, until he clicks or pauses for a second.
 class VCAvisoEspera : public QObject, private QWindowSystemEventHandler

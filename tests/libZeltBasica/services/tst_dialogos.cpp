@@ -176,8 +176,8 @@ void tst_Dialogos::tecleadoAntesDeIrse()
 
 void tst_Dialogos::pulsadoOtraVez_data() { AlAzar::Rondas(3); }
 
-// The user presses buttons and shortcuts quickly. Those that only repeat a command count once if the command has shown the
-// notice of a wait, otherwise each time.
+// The user presses buttons and shortcuts quickly. If a command takes more than 1.5 seconds, presses that only repeat the command
+// don't count. Otherwise each press counts.
 void tst_Dialogos::pulsadoOtraVez()
 {
     QFETCH(quint32, semilla);
